@@ -1,0 +1,2 @@
+/** The address that served the application: a browser has one, a phone has none. */
+export const pageOrigin = (): string | undefined => undefined;
