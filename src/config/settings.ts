@@ -23,10 +23,20 @@ export const settings = {
   mainWebSite: webSite,
   educationWebSite: env(process.env.EXPO_PUBLIC_EDUCATION_WEB_SITE, webSite),
   courseWebSite: env(process.env.EXPO_PUBLIC_COURSE_WEB_SITE, webSite),
+  pregnancyCourseWebSite: env(process.env.EXPO_PUBLIC_PREGNANCY_COURSE_WEB_SITE, webSite),
+  childrenCourseWebSite: env(process.env.EXPO_PUBLIC_CHILDREN_COURSE_WEB_SITE, webSite),
+  consultationWebSite: env(process.env.EXPO_PUBLIC_CONSULTATION_WEB_SITE, webSite),
+  imageHost: env(process.env.EXPO_PUBLIC_IMAGE_HOST, localOrigin),
   chatLink: env(process.env.EXPO_PUBLIC_CHAT_LINK, 'https://zalo.me/0900000000'),
   customerServicePhone: env(process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE, '19000000'),
   contactPhone: env(process.env.EXPO_PUBLIC_CONTACT_PHONE, '19000001'),
   testerPhones: env(process.env.EXPO_PUBLIC_TESTER_PHONES, '0900000001,0900000002').split(','),
+  /** The push service's project that this build's device tokens belong to. */
+  pushProject: env(process.env.EXPO_PUBLIC_PUSH_PROJECT, 'local'),
+  googleWebClientId: env(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID, 'local'),
+  facebookAppId: env(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID, 'local'),
+  /** Writes every request to the console, secrets masked. */
+  logRequests: process.env.EXPO_PUBLIC_LOG_REQUESTS === '1',
 } as const;
 
 /** True for a build that talks to a service on this machine: it may open any screen by address. */

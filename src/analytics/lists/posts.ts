@@ -1,0 +1,19 @@
+// What lists of posts and lists of reviews share.
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import type {ListTraits} from '../records';
+import type {Threshold, TrackedListProps} from './useSightings';
+
+export type ListedPost = {
+  id: number | string;
+  ads?: {id?: number | string | null; type?: number | string | null} | null;
+};
+
+export type PostListProps<Item> = TrackedListProps<Item> & {analyticsTraits?: ListTraits | null};
+
+export const POST_EVENTS: Record<Threshold, {ad: string; post: string}> = {
+  impression: {
+    ad: FIREBASE_LOG_EVENT.vmlAdImpression,
+    post: FIREBASE_LOG_EVENT.postImpression,
+  },
+  instantView: {ad: 'ad_view', post: FIREBASE_LOG_EVENT.postInstantView},
+};

@@ -1,0 +1,46 @@
+import type {FlashList} from '@shopify/flash-list';
+import {useContext} from 'react';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {Context} from '../AnalyticsProvider';
+import {getItemListName, getPostProductItemList, type PostProduct} from '../records';
+import {type ListedPost, POST_EVENTS, type PostListProps} from './posts';
+import {useSightings} from './useSightings';
+
+type PostWithProducts = ListedPost & {products?: readonly PostProduct[] | null};
+
+/** Adds events for each post that comes into view, for its ad and for its products. */
+export const withPostImpression = (List: typeof FlashList) =>
+  function PostImpressionList<Post extends PostWithProducts>({
+    listName,
+    analyticsTraits,
+    viewAbilityConfig,
+    ref,
+    ...props
+  }: PostListProps<Post>) {
+    const client = useContext(Context);
+    const tracking = useSightings<Post>({
+      data: props.data,
+      ref,
+      viewAbilityConfig,
+      idOf: post => post.id,
+      isOn: client !== null,
+      onSeen: (threshold, sightings) => {
+        for (const {item: post, index} of sightings) {
+          const ad = {ad_id: post.ads?.id ?? null, ad_type: post.ads?.type ?? null};
+          const traits = {...analyticsTraits, post_id: post.id, position: index + 1, ...ad};
+          const items = getPostProductItemList(post.products);
+          if (ad.ad_id) client?.ads(POST_EVENTS[threshold].ad, traits);
+          if (items.length > 0) {
+            client?.product(FIREBASE_LOG_EVENT.viewItemList, {
+              ...analyticsTraits,
+              ...ad,
+              item_list_name: getItemListName(listName, analyticsTraits),
+              items,
+            });
+          }
+          client?.post(POST_EVENTS[threshold].post, traits);
+        }
+      },
+    });
+    return <List {...props} {...tracking} />;
+  };

@@ -1,0 +1,51 @@
+import type {FlashList} from '@shopify/flash-list';
+import {useContext} from 'react';
+import {Context} from '../AnalyticsProvider';
+import {type ListedPost, POST_EVENTS, type PostListProps} from './posts';
+import {useSightings} from './useSightings';
+
+export type ListedReview = {
+  post: ListedPost & {
+    title?: string;
+    user?: {id?: number; name?: string};
+    topics?: readonly {name?: string}[] | null;
+  };
+};
+
+/** Adds events for the post of each review that comes into view; all their traits are texts. */
+export const withReviewImpression = (List: typeof FlashList) =>
+  function ReviewImpressionList<Review extends ListedReview>({
+    listName: _listName,
+    analyticsTraits,
+    viewAbilityConfig,
+    ref,
+    ...props
+  }: PostListProps<Review>) {
+    const client = useContext(Context);
+    const tracking = useSightings<Review>({
+      data: props.data,
+      ref,
+      viewAbilityConfig,
+      idOf: ({post}) => post.id,
+      isOn: client !== null,
+      onSeen: (threshold, sightings) => {
+        for (const {item, index} of sightings) {
+          const {post} = item;
+          const traits = {
+            ...analyticsTraits,
+            post_id: String(post.id),
+            position: String(index + 1),
+            ad_id: String(post.ads?.id ?? null),
+            ad_type: String(post.ads?.type ?? null),
+            content_title: String(post.title),
+            author_name: String(post.user?.name),
+            author_id: String(post.user?.id),
+            content_topic: String(post.topics?.[0]?.name),
+          };
+          if (post.ads?.id) client?.ads(POST_EVENTS[threshold].ad, traits);
+          client?.post(POST_EVENTS[threshold].post, traits);
+        }
+      },
+    });
+    return <List {...props} {...tracking} />;
+  };

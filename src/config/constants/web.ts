@@ -1,0 +1,50 @@
+// Pages of the service's web sites, and the parts of their addresses that the application knows.
+import {settings} from '../settings';
+
+/** The name that web views add to their user agent. */
+export const APPLICATION_NAME_FOR_USER_AGENT = 'RazudoDev';
+
+const educationPage = (path: string) => `${settings.educationWebSite}${path}`;
+
+export const URL_WEBVIEW = {
+  toolBMI: educationPage('/edu/tool/bmi'),
+  statictis: educationPage('/edu/influencer/report'),
+  reviewRanking: educationPage('/edu/users/reviewLeaderboard'),
+  statisticRevenue: educationPage('/edu/users/reviewCommission'),
+  bookingTutor: educationPage('/edu/tutors/bookSchedule?enableSession=1'),
+  doctorSchedule: educationPage('/edu/tutors/doctorSchedule?enableSession=1'),
+} as const;
+
+export const APP_POLICY = {
+  termOfUse: `${settings.apiHostRoot}terms`,
+  privacyPolicy: `${settings.mainWebSite}/policy`,
+} as const;
+
+export const POINT_POLICY_LOYALTY = `${settings.courseWebSite}/chinh-sach-tich-diem`;
+
+/** Pieces of page addresses for which the application has a screen or an action of its own. */
+export const EC_WEBVIEW_ACTIONS = {
+  shop: '/shop',
+  productHome: '/ec/product/home',
+  productDetail: 'ec/product/show',
+  showCart: 'ec/cart/show',
+  addToCart: 'ec/cart/buy',
+  addMultiToCart: 'ec/cart/buyMultiple',
+  backToHome: '/home',
+  feed: 'feed',
+  leaveQuestion: 'ano/qa/create',
+  showQuestion: 'question/show',
+  showClub: 'club/view',
+  showUserProfile: 'profile',
+  createPost: 'question/create',
+  showTopic: 'asst/topic',
+  showAnswer: 'answer/show',
+  shareContent: 'dialog/share',
+  showPersonalTabCourses: 'user/personal?tab=course',
+  showUserCourse: 'course/me',
+  login: 'user/login',
+  userProfile: '/o/profile',
+  userPersonal: '/user/personal',
+  account: 'tai-khoan',
+  practices: 'practices',
+} as const;

@@ -1,0 +1,6 @@
+export {
+  calculateUploadProgress,
+  compressMp4Video,
+  convertVideoFromUrl,
+  getVideoAssetSize,
+} from '@/api/videoPreparation';
