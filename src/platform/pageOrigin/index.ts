@@ -1,2 +1,5 @@
 /** The address that served the application: a browser has one, a phone has none. */
 export const pageOrigin = (): string | undefined => undefined;
+
+/** The query of the address that opened the application. */
+export const pageQuery = (): string => '';

@@ -1,1 +1,3 @@
 export const pageOrigin = (): string | undefined => window.location.origin;
+
+export const pageQuery = (): string => window.location.search;

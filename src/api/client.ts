@@ -1,0 +1,93 @@
+// The client of background workers and uploads. It resolves with the parsed reply whatever its
+// status, and rejects without a value when there is none.
+import {settings} from '@/config/settings';
+import {type MultipartField, type TransferRequest, transfer} from '@/platform/http';
+import {authorizationFor} from './authorization';
+import {API_BASE, APP_ID, type ApiResponse, apiConfig} from './config';
+import {requestLog} from './requestLog';
+import {withCommonQuery} from './requestUrl';
+
+type Exchange = TransferRequest & {
+  /** In milliseconds; without it the transport alone decides when to give up. */
+  timeout?: number;
+  parse: (text: string) => unknown;
+};
+
+/** Sends, parses and logs; any failure, the time-out included, rejects without a value. */
+export async function exchange({timeout, parse, ...request}: Exchange): Promise<unknown> {
+  const {url, method, body} = request;
+  const cancellation = new AbortController();
+  const timer = timeout && setTimeout(() => cancellation.abort(), timeout);
+  const startTime = performance.now();
+  try {
+    const {text, status, headers} = await transfer({...request, signal: cancellation.signal});
+    const data = parse(text);
+    const endTime = performance.now();
+    requestLog({url, method, params: body, data, startTime, endTime, status, headers});
+    return data;
+  } catch (error) {
+    const endTime = performance.now();
+    requestLog({url, method, params: body ?? {}, data: error, startTime, endTime, headers: null});
+    return Promise.reject();
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export async function get<Reply = ApiResponse>(
+  url: string,
+  timeout: number = apiConfig.timeout,
+): Promise<Reply> {
+  const reply = await exchange({
+    url: withCommonQuery(url),
+    method: 'GET',
+    headers: {
+      Accept: apiConfig.contentType,
+      'Content-Type': apiConfig.contentType,
+      ...authorizationFor(url, settings.apiHostRoot),
+    },
+    timeout,
+    parse: JSON.parse,
+  });
+  return reply as Reply;
+}
+
+/** An empty reply and the gateway's error page count as no value. */
+function parseIfAny(text: string): unknown {
+  return text === '' || text.includes('502 Server Error') ? undefined : JSON.parse(text);
+}
+
+export async function genericRequest<Reply = ApiResponse>(
+  url: string,
+  body: string | MultipartField[] | undefined,
+  headers: Record<string, string>,
+  method: string,
+  timeout: number = apiConfig.timeout,
+): Promise<Reply | undefined> {
+  const reply = await exchange({
+    url,
+    method,
+    headers: {...headers, ...authorizationFor(url, API_BASE)},
+    body,
+    timeout,
+    parse: parseIfAny,
+  });
+  return reply as Reply | undefined;
+}
+
+const sendJson = <Reply>(method: string, url: string, body?: object) =>
+  genericRequest<Reply>(
+    url,
+    body && JSON.stringify(body),
+    {'Content-Type': apiConfig.contentType},
+    method,
+  );
+
+export const post = <Reply = ApiResponse>(url: string, body?: object) =>
+  sendJson<Reply>('POST', url, {...body, appId: APP_ID, version: apiConfig.version});
+
+export const put = <Reply = ApiResponse>(url: string, body?: object) =>
+  sendJson<Reply>('PUT', url, body);
+
+export const postDelete = <Reply = ApiResponse>(url: string, body?: object) =>
+  sendJson<Reply>('DELETE', url, body);

@@ -1,0 +1,12 @@
+import {getRequestUrl, url} from '.';
+import {request} from './request';
+
+/** Reports a push notification as read; resolves with the reply's status. */
+export async function readNotificationWithPushId(pushNotificationId: number): Promise<number> {
+  const address = getRequestUrl(
+    url.notifications,
+    {partial: url.checkUserRead},
+    {pushNotificationId},
+  );
+  return (await request(address, 'POST')).status;
+}

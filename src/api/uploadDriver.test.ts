@@ -1,0 +1,100 @@
+import {VIDEO_CHUNK_MAX_SIZE} from '@/config/constants/uploads';
+import {writeBlob} from '@/platform/files/blobs';
+import {type MultipartField, transfer} from '@/platform/http';
+import {Services} from '@/session/services';
+import {uploadImagesAsset, uploadVideoAsset} from './uploadDriver';
+import {calculateUploadProgress} from './videoPreparation';
+
+jest.mock('@/platform/http', () => ({transfer: jest.fn()}));
+jest.mock('@/platform/videoRewriter', () => ({
+  rewriteAsMp4: async (input: string, output: string) => {
+    const {readBlob, writeBlob} = jest.requireActual('@/platform/files/blobs');
+    writeBlob(output, await readBlob(input));
+  },
+}));
+
+/** Answers by the last part of the address, and keeps the forms that were sent. */
+function answer(replies: Record<string, (form: MultipartField[]) => unknown>) {
+  const forms: MultipartField[][] = [];
+  jest.mocked(transfer).mockImplementation(async ({url, body, onProgress}) => {
+    const name = new URL(url).pathname.split('/').pop() ?? '';
+    if (Array.isArray(body)) forms.push(body);
+    onProgress?.(10, 10);
+    const reply = replies[name]?.(Array.isArray(body) ? body : JSON.parse(body ?? '[]'));
+    if (reply === undefined) throw new Error('Network Error');
+    return {status: 200, headers: {}, text: JSON.stringify(reply)};
+  });
+  return forms;
+}
+
+const urlUploadFile = () => ({data: {image: 'http://cdn/image', video: 'http://cdn/video'}});
+
+describe('uploadVideoAsset', () => {
+  const metadata = jest.fn(() => ({data: {hashes: {1: 'h1', 2: 'h2'}, filename: 'stored.mp4'}}));
+  const upload = (allUploaded: number) => {
+    const forms = answer({urlUploadFile, metadata, video: () => ({data: {allUploaded}})});
+    return uploadVideoAsset([{uri: 'picked.mov'}], 'post-1').then(result => ({result, forms}));
+  };
+  beforeEach(() => writeBlob('picked.mov', new Blob([new Uint8Array(VIDEO_CHUNK_MAX_SIZE + 1)])));
+
+  it('sends the parts in order and reports the progress of the whole', async () => {
+    const progress: unknown[] = [];
+    Services.EventEmitter.on('uploadPostProcess', (...args: unknown[]) => progress.push(args));
+    const {result, forms} = await upload(1);
+    expect(result).toBe('stored.mp4');
+    expect(metadata).toHaveBeenCalledWith({cto: 2, ext: 'mp4', appId: '13', version: 2});
+    expect(forms.map(form => form.slice(2))).toEqual([
+      [
+        {name: 'prt', value: '1'},
+        {name: 'hash', value: 'h1'},
+      ],
+      [
+        {name: 'prt', value: '2'},
+        {name: 'hash', value: 'h2'},
+      ],
+    ]);
+    expect(progress).toEqual([
+      ['onProgress', 'post-1', 50],
+      ['onProgress', 'post-1', 100],
+    ]);
+  });
+
+  it('gives nothing when the server misses a part or the video cannot be read', async () => {
+    expect((await upload(0)).result).toBeUndefined();
+    expect(await uploadVideoAsset([], 'post-1')).toBeUndefined();
+  });
+});
+
+describe('uploadImagesAsset', () => {
+  const image = (uri: string) => ({uri, width: 3, height: 2});
+
+  it('tries a refused photo four times, then leaves it out', async () => {
+    const forms = answer({
+      urlUploadFile,
+      image: ([file]) =>
+        file && 'fileName' in file && file.fileName === 'good.jpg'
+          ? {isOk: 1, data: {image_name: 'stored.jpg'}}
+          : {isOk: 0},
+    });
+    expect(await uploadImagesAsset([image('/bad.jpg'), image('/good.jpg')])).toEqual([
+      {width: 3, height: 2, name: 'stored.jpg', image: 'stored.jpg', tags: []},
+    ]);
+    expect(forms).toHaveLength(5);
+  });
+
+  it('rejects when a transfer fails, and uploads nothing without addresses', async () => {
+    answer({urlUploadFile});
+    await expect(uploadImagesAsset([image('/a.jpg')])).rejects.toBeUndefined();
+    const forms = answer({});
+    expect(await uploadImagesAsset([image('/a.jpg')])).toEqual([]);
+    expect(forms).toEqual([]);
+  });
+});
+
+it.each([
+  [0.5, 1, 4, 37],
+  [1, 3, 4, 100],
+  [0, 0, 4, 0],
+])('%d of chunk %d of %d is %d %%', (fraction, index, count, percentage) => {
+  expect(calculateUploadProgress(fraction, index, count)).toBe(percentage);
+});

@@ -1,0 +1,3 @@
+import type {PhotoLibraryConverter} from './types';
+
+export const ConvertPhAsset: Partial<PhotoLibraryConverter> = {};
