@@ -1,0 +1,103 @@
+// People, their sessions, and the codes that let them in.
+import {randomBytes, randomInt} from 'node:crypto';
+import type {FastifyRequest} from 'fastify';
+import {demoAccount, type Person, people} from './data/people';
+
+const CODE_LIFETIME = 5 * 60 * 1000;
+const MOST_ATTEMPTS = 5;
+
+export type Account = Person & {
+  phone?: string;
+  password?: string;
+  /** The account at Google, Facebook or Apple that it belongs to. */
+  provider?: string;
+  createdAt: number;
+  onboardingSuccess: boolean;
+  hasWaitingOrders: boolean;
+  birthDate?: string;
+  babies: {id: number; birthdate: number; gender: number}[];
+  dueDate?: string;
+};
+
+type Code = {text: string; expiresAt: number; attempts: number};
+
+export function createAccounts() {
+  const accounts = new Map<number, Account>();
+  const sessions = new Map<string, number>();
+  const codes = new Map<string, Code>();
+
+  function add(person: Partial<Account> & {name: string}): Account {
+    const id = person.id ?? 1000 + accounts.size;
+    const account = {
+      picture: 'woman-light',
+      type: 0,
+      introduction: '',
+      createdAt: Math.floor(Date.now() / 1000),
+      onboardingSuccess: false,
+      hasWaitingOrders: false,
+      babies: [],
+      ...person,
+      id,
+    };
+    accounts.set(id, account);
+    return account;
+  }
+  for (const person of people) add({...person, onboardingSuccess: true});
+  Object.assign(accounts.get(demoAccount.id) ?? {}, demoAccount);
+
+  const all = () => [...accounts.values()];
+
+  return {
+    add,
+    get: (id: number) => accounts.get(id),
+    byPhone: (phone: string) => all().find(account => account.phone === phone),
+    byProvider: (provider: string) => all().find(account => account.provider === provider),
+
+    openSession(account: Account): string {
+      const token = randomBytes(24).toString('base64url');
+      sessions.set(token, account.id);
+      return token;
+    },
+
+    /** The signed-in user; API calls send `Bearer <token>`, web pages get the token alone. */
+    signedIn(request: FastifyRequest): Account | undefined {
+      const token = request.headers.authorization?.replace(/^Bearer /, '');
+      return accounts.get(sessions.get(token ?? '') ?? 0);
+    },
+
+    /** The user of a web page: by the cookie of the web session. */
+    signedInOnWeb(request: FastifyRequest): Account | undefined {
+      const session = /(?:^|; )session=([\w-]+)/.exec(request.headers.cookie ?? '')?.[1];
+      return accounts.get(sessions.get(session ?? '') ?? 0) ?? this.signedIn(request);
+    },
+
+    /** As `signedIn`, for calls that make no sense without a user. */
+    require(request: FastifyRequest): Account {
+      const account = this.signedIn(request);
+      if (!account) throw Object.assign(new Error('No session'), {statusCode: 401});
+      return account;
+    },
+
+    createCode(phone: string): string {
+      const text = String(randomInt(1_000_000)).padStart(6, '0');
+      codes.set(phone, {text, expiresAt: Date.now() + CODE_LIFETIME, attempts: 0});
+      console.log(`  Code for ${phone}: ${text}`);
+      return text;
+    },
+
+    /** A code works once, for five minutes and five attempts. */
+    takeCode(phone: string, text: string): boolean {
+      const code = codes.get(phone);
+      if (!code || code.expiresAt < Date.now() || code.attempts >= MOST_ATTEMPTS) return false;
+      code.attempts += 1;
+      if (code.text !== text) return false;
+      codes.delete(phone);
+      return true;
+    },
+
+    /** For people who try the application and for tests. */
+    openCodes: () => Object.fromEntries([...codes].map(([phone, {text}]) => [phone, text])),
+  };
+}
+
+export type Accounts = ReturnType<typeof createAccounts>;

@@ -1,0 +1,76 @@
+// The local service: stands in for everything the application talks to. It keeps what users do
+// until it stops.
+import {constants} from 'node:zlib';
+import compress from '@fastify/compress';
+import cors from '@fastify/cors';
+import multipart from '@fastify/multipart';
+import Fastify, {type FastifyInstance} from 'fastify';
+import {createAccounts} from './accounts';
+import {domains} from './domains';
+import {notFound, refuse} from './envelope';
+import {createRealtime} from './realtime';
+import {serveWebApplication} from './webApplication';
+
+type Options = {
+  /** The API and the web pages; the upload host takes the next port. */
+  port: number;
+  /** The built browser application, when it is to be served. */
+  webFolder?: string;
+};
+
+const LARGEST_UPLOAD = 64 * 1024 * 1024;
+
+export async function startService({port, webFolder}: Options) {
+  const api = await createHost();
+  const upload = await createHost();
+  await api.register(compress, {
+    encodings: ['br', 'gzip'],
+    brotliOptions: {params: {[constants.BROTLI_PARAM_QUALITY]: 6}},
+  });
+  await upload.register(multipart, {limits: {fileSize: LARGEST_UPLOAD}});
+
+  upload.setNotFoundHandler((_request, reply) => reply.code(404).send(notFound));
+
+  const realtime = createRealtime(api.server);
+  const service = {api, upload, uploadPort: port + 1, realtime, accounts: createAccounts()};
+  for (const addDomain of domains) addDomain(service);
+  await serveWebApplication(api, webFolder);
+
+  await Promise.all([
+    api.listen({port, host: '0.0.0.0'}),
+    upload.listen({port: port + 1, host: '0.0.0.0'}),
+  ]);
+  return {
+    async close() {
+      await realtime.close();
+      await Promise.all([api.close(), upload.close()]);
+    },
+  };
+}
+
+async function createHost(): Promise<FastifyInstance> {
+  const host = Fastify({forceCloseConnections: true, bodyLimit: 5 * 1024 * 1024});
+  await host.register(cors, {
+    origin: true,
+    methods: ['GET', 'POST', 'PUT', 'DELETE'],
+    maxAge: 600,
+  });
+
+  // The clients name JSON as the type of every request, also of those without a body.
+  host.removeContentTypeParser('application/json');
+  host.addContentTypeParser('application/json', {parseAs: 'string'}, (_request, body, done) => {
+    try {
+      done(null, body === '' ? {} : JSON.parse(String(body)));
+    } catch {
+      done(Object.assign(new Error('No JSON'), {statusCode: 400}));
+    }
+  });
+  host.setErrorHandler<{statusCode?: number} & Error>((error, _request, reply) => {
+    const code = error.statusCode ?? 500;
+    if (code >= 500) console.error(error);
+    reply
+      .code(code)
+      .send(refuse(code === 401 ? 'Vui lòng đăng nhập để tiếp tục' : 'Yêu cầu không hợp lệ'));
+  });
+  return host;
+}

@@ -1,0 +1,104 @@
+import * as Notifications from 'expo-notifications';
+import {AppState} from 'react-native';
+import type {LocalNotifications, NotificationData, NotificationEvent} from './types';
+
+export * from './types';
+
+// The package counts the importances from 2 (none) up, the system from 0.
+const ANDROID_IMPORTANCE_OFFSET = Notifications.AndroidImportance.NONE;
+
+type Shown = Notifications.Notification;
+
+const isRemote = ({request}: Shown) => (request.trigger as {type?: string} | null)?.type === 'push';
+
+const launching = () => Notifications.getLastNotificationResponse()?.notification ?? null;
+let launchingId: string | undefined;
+
+export const configureLocalNotifications: LocalNotifications['configureLocalNotifications'] =
+  options => {
+    launchingId = options.popInitialNotification ? undefined : launching()?.request.identifier;
+
+    // A message that arrives while the application is open is handed over, not shown; what the
+    // application then posts itself is shown.
+    Notifications.setNotificationHandler({
+      handleNotification: async notification => ({
+        shouldShowBanner: !isRemote(notification),
+        shouldShowList: !isRemote(notification),
+        shouldPlaySound: false,
+        shouldSetBadge: false,
+      }),
+    });
+    Notifications.addNotificationReceivedListener(notification => {
+      if (isRemote(notification)) {
+        options.onNotification(toEvent(notification, {userInteraction: false, foreground: true}));
+      }
+    });
+    Notifications.addNotificationResponseReceivedListener(({notification}) => {
+      const id = notification.request.identifier;
+      if (id === launchingId) return;
+      const foreground = AppState.currentState === 'active';
+      options.onNotification({...toEvent(notification, {userInteraction: true, foreground}), id});
+    });
+    Notifications.addPushTokenListener(({data}) => options.onRegister?.({token: String(data)}));
+    if (options.requestPermissions) Notifications.requestPermissionsAsync();
+  };
+
+export const popInitialNotification: LocalNotifications['popInitialNotification'] = callback => {
+  const notification = launching();
+  Notifications.clearLastNotificationResponse();
+  callback(notification && toEvent(notification, {userInteraction: true, foreground: false}));
+};
+
+export const postLocalNotification: LocalNotifications['postLocalNotification'] = notification => {
+  Notifications.scheduleNotificationAsync({
+    identifier: String(notification.id),
+    content: {
+      title: notification.title,
+      subtitle: notification.subtitle,
+      body: notification.message,
+      data: notification.data,
+      sound: notification.playSound ?? false,
+      vibrate: notification.vibrate ? [0, notification.vibration ?? 300] : undefined,
+      autoDismiss: notification.autoCancel,
+      sticky: notification.ongoing,
+    },
+    trigger: {channelId: notification.channelId ?? 'default'},
+  }).catch(() => {});
+};
+
+export const getBadgeNumber = Notifications.getBadgeCountAsync;
+
+export const setBadgeNumber: LocalNotifications['setBadgeNumber'] = async count => {
+  await Notifications.setBadgeCountAsync(count);
+};
+
+export const getChannels: LocalNotifications['getChannels'] = async () =>
+  (await Notifications.getNotificationChannelsAsync()).map(({id}) => id);
+
+export const createChannel: LocalNotifications['createChannel'] = async channel => {
+  await Notifications.setNotificationChannelAsync(channel.id, {
+    name: channel.name,
+    description: channel.description,
+    sound: channel.sound,
+    importance: channel.importance + ANDROID_IMPORTANCE_OFFSET,
+    enableVibrate: channel.vibrate,
+  });
+};
+
+function toEvent(
+  {request: {content, trigger}}: Shown,
+  how: Pick<NotificationEvent, 'userInteraction' | 'foreground'>,
+): NotificationEvent {
+  const remote = (trigger as Notifications.PushNotificationTrigger | null)?.remoteMessage;
+  const data = {...content.data, ...remote?.data} as NotificationData;
+  return {
+    ...how,
+    data,
+    channel: remote?.notification?.channelId ?? data.channel,
+    tag: remote?.notification?.tag ?? data.tag,
+    subText: content.subtitle ?? undefined,
+    title: content.title ?? undefined,
+    message: content.body ?? undefined,
+    finish() {},
+  };
+}

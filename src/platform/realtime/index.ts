@@ -1,0 +1,73 @@
+// Broadcast channels of the service over one socket connection. Channels are public; a message
+// arrives as the event's own name with the channel and the data.
+import {io} from 'socket.io-client';
+
+export type RealtimeOptions = {
+  host: string;
+  /** Path of the socket on the host; left out or empty, the socket's usual one. */
+  path?: string;
+  reconnectionAttempts?: number;
+};
+
+export type RealtimeChannel = {
+  listen<Data>(event: string, handler: (data: Data) => void): RealtimeChannel;
+};
+
+export type RealtimeClient = {
+  /** Joins the channel when needed. The same handler listens only once. */
+  listen<Data>(channel: string, event: string, handler: (data: Data) => void): RealtimeChannel;
+  channel(name: string): RealtimeChannel;
+  /** Leaves the channel and forgets its listeners. */
+  leave(name: string): void;
+  disconnect(): void;
+};
+
+// Each event has data of its own kind, which its listeners know.
+type Handler = (data: never) => void;
+type Listeners = Map<string, Set<Handler>>;
+
+/** Starts to connect at once. A lost connection is noticed by nobody but the missing messages. */
+export function createRealtimeClient({
+  host,
+  path,
+  reconnectionAttempts = 1,
+}: RealtimeOptions): RealtimeClient {
+  const socket = io(host, {path: path || undefined, reconnectionAttempts, forceNew: true});
+  const channels = new Map<string, Listeners>();
+
+  // Also after a reconnection, when the service has forgotten who listens where.
+  socket.on('connect', () => {
+    for (const name of channels.keys()) socket.emit('subscribe', {channel: name});
+  });
+  socket.onAny((event: string, channelName: string, data: unknown) => {
+    for (const handler of channels.get(channelName)?.get(event) ?? []) handler(data as never);
+  });
+
+  function channel(name: string): RealtimeChannel {
+    if (!channels.has(name)) {
+      channels.set(name, new Map());
+      if (socket.connected) socket.emit('subscribe', {channel: name});
+    }
+    const joined: RealtimeChannel = {
+      listen(event, handler) {
+        const listeners = channels.get(name);
+        if (!listeners) return channel(name).listen(event, handler);
+        listeners.set(event, (listeners.get(event) ?? new Set()).add(handler));
+        return joined;
+      },
+    };
+    return joined;
+  }
+
+  return {
+    channel,
+    listen: (name, event, handler) => channel(name).listen(event, handler),
+    leave(name) {
+      if (channels.delete(name) && socket.connected) socket.emit('unsubscribe', {channel: name});
+    },
+    disconnect() {
+      channels.clear();
+      socket.disconnect();
+    },
+  };
+}
