@@ -1,0 +1,33 @@
+// Whose address is it? Hosts are compared as parsed, never as part of a text.
+import {settings} from '@/config/settings';
+
+const webHost = (address: string) => {
+  try {
+    const {protocol, hostname} = new URL(address);
+    return protocol === 'https:' || protocol === 'http:' ? hostname : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+const isOn = (domain: string, host = '') => host === domain || host.endsWith(`.${domain}`);
+
+/** A link to the service's web domain, or to one below it, opens inside the application. */
+export const isOwnLink = (link: string) => isOn(settings.webDomain, webHost(link));
+
+const ownPageHosts = [
+  settings.apiHostRoot,
+  settings.mainWebSite,
+  settings.educationWebSite,
+  settings.courseWebSite,
+  settings.pregnancyCourseWebSite,
+  settings.childrenCourseWebSite,
+  settings.consultationWebSite,
+].map(webHost);
+
+/** Web views share the user's sign-in: a link that anyone may write opens them on own pages only. */
+export const isOwnPage = (address: string) =>
+  isOwnLink(address) || ownPageHosts.some(host => host && host === webHost(address));
+
+/** The address if a web view may load it: others run script or read the device's files. */
+export const webPageAddress = (address = '') => (webHost(address) === undefined ? '' : address);

@@ -1,0 +1,50 @@
+// `?screen=<id>&props=<JSON>` puts a screen on top of the root that start-up chose, so that a
+// screen to which no control leads can be looked at. Works only with a service on this machine.
+import {isLocalService} from '@/config/settings';
+import {pageQuery} from '@/platform/pageOrigin';
+import {Storage} from '@/session/Storage';
+import {pushModal, showToast} from './modals';
+import {Navigation} from './Navigation';
+import {singleScreen} from './options';
+import {type ScreenId, Screens} from './Screens';
+
+/** Shown as modals although their ids don't begin with "modal_". */
+const OTHER_MODALS: ScreenId[] = [
+  Screens.BubbleAds,
+  Screens.CommentEditModal,
+  Screens.FeedBackCartModal,
+  Screens.ListCommentsVideo,
+  Screens.ListVoucher,
+  Screens.ModalInputDatetime,
+  Screens.ModalPregnantFirstUpdateInfo,
+  Screens.ModalUpdateInfoBaby,
+  Screens.ModalVideoContextLandscape,
+  Screens.PickerModal,
+  Screens.PopUpAlertLoginFail,
+  Screens.ProductElementPickerModal,
+  Screens.ProductFilter,
+  Screens.ProductGifts,
+  Screens.ProvincePicker,
+];
+
+const isModal = (id: ScreenId) => /^modal_/i.test(id) || OTHER_MODALS.includes(id);
+
+function readAddress() {
+  const query = new URLSearchParams(pageQuery());
+  const screenId = Object.values(Screens).find(id => id === query.get('screen'));
+  const props = JSON.parse(query.get('props') || '{}');
+  return {screenId, props: Object(props) === props ? props : {}};
+}
+
+export async function openByAddress() {
+  if (!isLocalService) return;
+  try {
+    const {screenId, props} = readAddress();
+    if (!screenId) return;
+    if (screenId === Screens.Toast) showToast(props);
+    else if (isModal(screenId)) await pushModal(screenId, props);
+    else await Navigation.push(Storage.currentScreenStackId, singleScreen(screenId, props));
+  } catch {
+    // A mistyped address starts the application as usual.
+  }
+}

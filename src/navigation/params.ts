@@ -1,0 +1,93 @@
+// What each screen reads from whoever opens it. The operations that open a screen check against
+// this map; a screen that is not in it takes any record.
+import type {UserRecord} from '@/session/Storage';
+import type {ScreenId, Screens} from './Screens';
+
+/** Ids come as numbers from records and as texts from links. */
+export type Id = number | string;
+
+/** What a list says about the item that opens a screen; the screen reports it with its events. */
+export type Traits = Record<string, unknown>;
+
+type UserReference = Pick<UserRecord, 'name' | 'avatar'> & {id?: Id};
+type WebPage = {uri: string};
+type CoursePractice = {courseId?: Id; practiceId?: Id; [parameter: string]: unknown};
+type Lesson = {lessonId: Id; courseId: Id; postType?: number; unitId?: Id; courseName?: string};
+
+export type ScreenParams = {
+  [Screens.Toast]: {
+    message: React.ReactNode;
+    position?: 'top' | 'center' | 'bottom';
+    positionValue?: number;
+    fadeInDuration?: number;
+    fadeOutDuration?: number;
+    opacity?: number;
+    style?: object;
+    textStyle?: object;
+  };
+  [Screens.BaseWebView]: WebPage;
+  [Screens.WebViewScreen]: WebPage;
+  [Screens.WebViewLandingPage]: Partial<WebPage>;
+  [Screens.WebViewTutorSchedule]: WebPage;
+  [Screens.ImageViewModal]: {images?: {url: string}[]; index?: number; urlGif?: string};
+  [Screens.ModalVideo]: {videoUrl: string};
+
+  [Screens.ModalLoginSuccess]: {type?: string};
+
+  [Screens.Videos]: {
+    initialItem: {id: Id; [field: string]: unknown};
+    shouldLoadPost?: boolean;
+    analyticsTraits?: Traits;
+    [parameter: string]: unknown;
+  };
+  [Screens.PostDetail]: {
+    postId: Id;
+    priorityCommentId?: Id;
+    shouldLoadPost?: boolean;
+    analyticsTraits?: Traits;
+  };
+  [Screens.TopicProfile]: {topicId: Id};
+
+  [Screens.CourseShowcase]: {courseId: Id; courseType: number};
+  [Screens.CourseLessonPost]: Lesson & {courseVemaloId?: Id};
+  [Screens.CourseLessonVideo]: Lesson & {courseVemaloId: Id};
+  [Screens.DailyPracticeCourse]: {courseId: Id; courseType?: number};
+  [Screens.DailyPracticeCourseV2]: {courseId: Id; courseType: number; practiceId?: Id};
+  [Screens.DailyPracticeDetail]: CoursePractice;
+  [Screens.DailyPracticeArticleAudio]: CoursePractice & WebPage;
+  [Screens.DailyPracticeGame]: CoursePractice;
+  [Screens.EnglishVocabulary]: CoursePractice;
+  [Screens.EnglishExercisesChatBox]: CoursePractice;
+  [Screens.ListenAndRepeat]: CoursePractice & {withRepeat?: boolean};
+  [Screens.MultipleResourceLayout]: CoursePractice & {exerciseId: Id; exerciseType: number};
+  [Screens.OnBoardingCheckingCourse]: {courseId: Id};
+  [Screens.CheckingExerciseV2]: {exerciseId: Id};
+
+  [Screens.ProductDetail]: {productId: Id; [parameter: string]: unknown};
+  [Screens.LandingPage]: {pageId: Id; pageName?: string};
+  [Screens.FlashSale]: {isCallData: boolean; [parameter: string]: unknown};
+  [Screens.Cart]: Partial<WebPage> & {couponCode?: string; cartId?: number};
+  [Screens.OrderList]: {initialTabIndex?: number};
+
+  [Screens.UserSetting]: {user?: UserRecord};
+  [Screens.MyProfile]: {user: UserReference};
+  [Screens.UserProfile]: {
+    user: UserReference;
+    updateFollowUser?: (isFollowed: boolean) => void;
+  };
+  [Screens.Chat]: {
+    conversationId?: Id;
+    receivers: {id: Id; name: string; image: string}[];
+  };
+};
+
+/** The parameters of one screen, as its openers give them. */
+export type ParamsOf<Screen extends ScreenId> = Screen extends keyof ScreenParams
+  ? ScreenParams[Screen]
+  : Record<string, unknown>;
+
+/** The props of one screen's component. */
+export type ScreenProps<Screen extends ScreenId> = ParamsOf<Screen> & {
+  componentId: string;
+  screenName?: string;
+};

@@ -1,0 +1,173 @@
+// Which screen an opened push notification leads to.
+import {POST_TYPE} from '@/config/constants/content';
+import {COURSE_TYPE} from '@/config/constants/courses';
+import {NOTIFY_ACTIONS, NOTIFY_TYPE} from '@/config/constants/notifications';
+import {PRACTICE_TYPE} from '@/config/constants/practices';
+import type {ScreenLayout} from '@/platform/navigation/types';
+import {webPageAddress} from '../addresses';
+import {component} from '../layouts';
+import {defaultPushComponentOptions, noBottomTabs, noTopBar, whitePage} from '../options';
+import type {ParamsOf} from '../params';
+import {type ScreenId, Screens} from '../Screens';
+import {type NotificationPayload, type PushContent, readPayload} from './payload';
+
+type Route = (push: PushContent) => ScreenLayout | undefined;
+
+const plain = <Screen extends ScreenId>(screenId: Screen, props: ParamsOf<Screen>) =>
+  component(screenId, {layout: whitePage, topBar: noTopBar, bottomTabs: noBottomTabs}, props);
+
+const titled = <Screen extends ScreenId>(
+  screenId: Screen,
+  props?: ParamsOf<Screen>,
+  title?: string,
+) => component(screenId, defaultPushComponentOptions(title ? {text: title} : undefined), props);
+
+const openPost: Route = ({isVideo, postId, commentId}) =>
+  isVideo
+    ? plain(Screens.Videos, {initialItem: {id: postId}, shouldLoadPost: true})
+    : plain(Screens.PostDetail, {postId, priorityCommentId: commentId});
+
+const openExercise: Route = ({courseId, practiceId, exerciseId, exerciseType}) =>
+  plain(Screens.MultipleResourceLayout, {courseId, practiceId, exerciseId, exerciseType});
+
+const openCourse: Route = ({courseId, courseType}) =>
+  plain(Screens.CourseShowcase, {courseId, courseType});
+
+const openPracticeCourse: Route = ({courseId, courseType}) =>
+  plain(Screens.DailyPracticeCourse, {courseId, courseType});
+
+const coursesByType = new Map<number, Route>([
+  [COURSE_TYPE.normal, openCourse],
+  [COURSE_TYPE.k12, openCourse],
+  [COURSE_TYPE.pregnancyPractice, openPracticeCourse],
+  [COURSE_TYPE.englishPractice, openPracticeCourse],
+  [COURSE_TYPE.earlyChildhood, openPracticeCourse],
+]);
+
+const openPractice: Route = ({practiceId}) => plain(Screens.DailyPracticeDetail, {practiceId});
+
+const practicesByType = new Map<number, Route>([
+  [PRACTICE_TYPE.knowledge, openPractice],
+  [PRACTICE_TYPE.article, openPractice],
+  [PRACTICE_TYPE.story, openPractice],
+  [PRACTICE_TYPE.light, openPractice],
+  [PRACTICE_TYPE.music, openPractice],
+  [PRACTICE_TYPE.exercise, openExercise],
+  [
+    PRACTICE_TYPE.game,
+    ({courseId, practiceId}) => plain(Screens.DailyPracticeGame, {courseId, practiceId}),
+  ],
+  [
+    PRACTICE_TYPE.lingoVocabulary,
+    ({courseId, practiceId}) => plain(Screens.EnglishVocabulary, {courseId, practiceId}),
+  ],
+  [
+    PRACTICE_TYPE.lingoStory,
+    ({courseId, practiceId}) => plain(Screens.EnglishExercisesChatBox, {courseId, practiceId}),
+  ],
+  [
+    PRACTICE_TYPE.lingoSpeakAlong,
+    ({courseId, practiceId}) =>
+      plain(Screens.ListenAndRepeat, {courseId, practiceId, withRepeat: true}),
+  ],
+  [
+    PRACTICE_TYPE.lingoListen,
+    ({courseId, practiceId}) =>
+      plain(Screens.ListenAndRepeat, {courseId, practiceId, withRepeat: false}),
+  ],
+  [
+    PRACTICE_TYPE.articleAudio,
+    ({courseId, practiceId, articleUrl}) =>
+      plain(Screens.DailyPracticeArticleAudio, {
+        courseId,
+        practiceId,
+        uri: webPageAddress(articleUrl),
+      }),
+  ],
+]);
+
+const lesson = ({unitId, courseName, lessonId, courseId, courseVemaloId}: PushContent) => ({
+  unitId,
+  courseName,
+  lessonId,
+  courseId,
+  courseVemaloId,
+});
+
+const lessonsByType = new Map<number, Route>([
+  [POST_TYPE.lessonVideo, push => plain(Screens.CourseLessonVideo, lesson(push))],
+  [POST_TYPE.lessonPost, push => plain(Screens.CourseLessonPost, lesson(push))],
+]);
+
+/** The targets of the action "push_notification", by `endPointType`. */
+const endPoints = new Map<number, Route>([
+  [NOTIFY_TYPE.push.post, openPost],
+  [
+    NOTIFY_TYPE.push.product,
+    ({endPointValue}) => plain(Screens.ProductDetail, {productId: endPointValue}),
+  ],
+  [
+    NOTIFY_TYPE.push.brand,
+    ({endPointValue}) => plain(Screens.TopicProfile, {topicId: endPointValue}),
+  ],
+  [
+    NOTIFY_TYPE.push.landingPage,
+    ({endPointValue}) => titled(Screens.LandingPage, {pageId: endPointValue}),
+  ],
+  [NOTIFY_TYPE.push.flashSale, () => titled(Screens.FlashSale, {isCallData: true})],
+  [NOTIFY_TYPE.push.courseListing, push => coursesByType.get(push.courseType)?.(push)],
+  [NOTIFY_TYPE.push.userCourseList, () => titled(Screens.CourseV2)],
+  [NOTIFY_TYPE.push.coursePracticeDetail, push => practicesByType.get(push.practiceType)?.(push)],
+  [NOTIFY_TYPE.push.courseLesson, push => lessonsByType.get(push.postType)?.(push)],
+  [NOTIFY_TYPE.push.courseExercise, openExercise],
+  [
+    NOTIFY_TYPE.push.webview,
+    ({webviewUrl}) => titled(Screens.BaseWebView, {uri: webPageAddress(webviewUrl)}),
+  ],
+]);
+
+const openUser: Route = ({userId}) => plain(Screens.UserProfile, {user: {id: userId}});
+
+const openSchedule =
+  (title: string): Route =>
+  ({webviewUrl}) =>
+    titled(Screens.WebViewTutorSchedule, {uri: webPageAddress(webviewUrl)}, title);
+
+const actions = new Map<string | undefined, Route>([
+  [NOTIFY_ACTIONS.actionPushNotification, push => endPoints.get(push.endPointType)?.(push)],
+  [
+    NOTIFY_ACTIONS.actionRemindForgetOrder,
+    ({couponCode, cartId}) => plain(Screens.Cart, {couponCode, cartId}),
+  ],
+  [
+    NOTIFY_ACTIONS.actionRemindReviewOrder,
+    () => titled(Screens.OrderList, {initialTabIndex: 2}, 'Đơn hàng đã mua'),
+  ],
+  [NOTIFY_ACTIONS.actionJoinClass, openUser],
+  [NOTIFY_ACTIONS.actionFollow, openUser],
+  [NOTIFY_ACTIONS.actionCreateQuestion, openPost],
+  [NOTIFY_ACTIONS.actionComment, openPost],
+  [NOTIFY_ACTIONS.actionLikePost, openPost],
+  [NOTIFY_ACTIONS.actionReply, openPost],
+  [NOTIFY_ACTIONS.actionLikeComment, openPost],
+  [NOTIFY_ACTIONS.actionLikeReply, openPost],
+  [NOTIFY_ACTIONS.actionPregnancyAssistance, openPost],
+  [NOTIFY_ACTIONS.actionNewBornAssistance, openPost],
+  [NOTIFY_ACTIONS.actionQA, openPost],
+  [
+    NOTIFY_ACTIONS.actionChat,
+    ({conversationId, userId}) =>
+      plain(Screens.Chat, {conversationId, receivers: [{id: userId, name: '', image: ''}]}),
+  ],
+  [NOTIFY_ACTIONS.actionUserBookSchedule, openSchedule('Lịch khám trực tuyến')],
+  [NOTIFY_ACTIONS.actionUserCancelSchedule, openSchedule('Lịch khám trực tuyến')],
+  [NOTIFY_ACTIONS.actionRemindDoctorSchedule, openSchedule('Lịch khám trực tuyến')],
+  [NOTIFY_ACTIONS.actionRemindUserSchedule, openSchedule('Tư vấn trực tuyến với bác sĩ')],
+]);
+
+/** Throws when the notification's address is malformed. */
+export function getStackComponentByNotificationOpened(data?: NotificationPayload) {
+  if (!data) return undefined;
+  const push = readPayload(data);
+  return actions.get(push.action)?.(push);
+}

@@ -1,0 +1,16 @@
+// Routes a link that opened the application while it was running.
+import {Storage} from '@/session/Storage';
+import {getStackComponentByDeepLink} from '../deepLinks';
+import {Navigation} from '../Navigation';
+import {selectTab} from '../tabs';
+
+export async function deepLinkDirectToScreen({url}: {url?: string}) {
+  try {
+    const {stackId, stackIndex, component} = await getStackComponentByDeepLink(url);
+    selectTab(stackIndex);
+    Storage.currentScreenStackId = stackId;
+    if (component) await Navigation.push(stackId, component);
+  } catch {
+    // A link that can't be followed leaves the user where they are.
+  }
+}

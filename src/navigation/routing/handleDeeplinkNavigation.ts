@@ -1,0 +1,92 @@
+// Routes a link tapped in a post or a survey: own links to a screen, any other to the system.
+import {getOneProductIdFromVemaloProductId} from '@/api/products';
+import {APP_BOTTOM_TAB_INDEX, APP_STACK_ID, BUTTON_SETTING} from '@/config/constants/navigation';
+import {EC_WEBVIEW_ACTIONS as PATHS} from '@/config/constants/web';
+import {Storage} from '@/session/Storage';
+import {pareUrl} from '@/utils/url';
+import {isOwnLink} from '../addresses';
+import {Navigation} from '../Navigation';
+import {Screens} from '../Screens';
+import {selectTab} from '../tabs';
+import {contains, firstNumericSegment, webProductId} from './links';
+import {openBare, openOutside, openTitled} from './open';
+
+const settingIcon = require('@assets/icons/profile/setting.png');
+
+/** The path begins with a "/" and has no ".html". */
+type Link = {url: string; path: string; params: Record<string, string>};
+type Route = {test: (link: Link) => boolean; open: (link: Link) => void | Promise<void>};
+
+const withSlash = (pattern: string) => (pattern.startsWith('/') ? pattern : `/${pattern}`);
+const equals =
+  (...patterns: string[]) =>
+  ({path}: Link) =>
+    patterns.some(pattern => path === withSlash(pattern));
+
+/** To the tab; when it is in front already, back to its first screen. */
+const toTab = (stackId: string, tabIndex: number) => () => {
+  if (Storage.currentScreenStackId === stackId) Navigation.popToRoot(stackId).catch(() => {});
+  else selectTab(tabIndex);
+};
+
+/** Opens what the first number in the path names; without one the link leads nowhere. */
+const byId =
+  (open: (id: string) => void) =>
+  ({path}: Link) => {
+    const id = firstNumericSegment(path);
+    if (id) open(id);
+  };
+
+async function openProduct({url}: Link) {
+  const id = Number(await getOneProductIdFromVemaloProductId(webProductId(url)));
+  if (id) openTitled(Screens.ProductDetail, '', {productId: id});
+}
+
+function openOwnProfile() {
+  const settings = {id: BUTTON_SETTING, icon: settingIcon, accessibilityLabel: 'Cài đặt'};
+  const props = {user: {id: Storage.user?.id}};
+  openTitled(Screens.MyProfile, 'Trang cá nhân', props, {rightButtons: [settings]});
+}
+
+const isPersonalCourseTab = (link: Link) =>
+  equals(PATHS.userPersonal)(link) && link.params.tab === 'course';
+
+/** The first match acts. */
+const routes: Route[] = [
+  {
+    test: equals(PATHS.backToHome, PATHS.feed),
+    open: toTab(APP_STACK_ID.feed, APP_BOTTOM_TAB_INDEX.feed),
+  },
+  {
+    test: equals(PATHS.productHome, PATHS.shop),
+    open: toTab(APP_STACK_ID.ecommerce, APP_BOTTOM_TAB_INDEX.ecommerce),
+  },
+  {test: contains(PATHS.productDetail), open: openProduct},
+  {
+    test: link => contains(PATHS.showUserCourse)(link) || isPersonalCourseTab(link),
+    open: () => openTitled(Screens.CourseV2, 'Khóa học của tôi'),
+  },
+  {test: equals(PATHS.userProfile, PATHS.userPersonal), open: openOwnProfile},
+  {
+    test: contains(PATHS.account, PATHS.userProfile),
+    open: byId(id => openTitled(Screens.UserProfile, 'Trang cá nhân', {user: {id}})),
+  },
+  {
+    test: contains(PATHS.practices),
+    open: byId(id => openBare(Screens.DailyPracticeDetail, {practiceId: id})),
+  },
+  {test: contains('post'), open: byId(id => openBare(Screens.PostDetail, {postId: id}))},
+  {test: contains('topics'), open: byId(id => openBare(Screens.TopicProfile, {topicId: id}))},
+  {test: () => true, open: ({url}) => openTitled(Screens.WebViewScreen, '', {uri: url})},
+];
+
+export async function handleDeeplinkNavigation(url: string) {
+  if (!isOwnLink(url)) return openOutside(url);
+  try {
+    const {pathname, params} = pareUrl(url);
+    const link = {url, path: `/${pathname}`, params};
+    await routes.find(route => route.test(link))?.open(link);
+  } catch {
+    // A malformed link, or a product that can't be looked up, leads nowhere.
+  }
+}
