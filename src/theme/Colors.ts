@@ -1,0 +1,78 @@
+// The palette. Eight-digit colours end in their opacity.
+export const Colors = {
+  brandA: '#FE5588',
+  brandB: '#F06292',
+
+  primaryA900: '#FE5588',
+  primaryA700: '#FE5588',
+  primaryA500: '#FE5588',
+  primaryA200: '#90CAF9',
+  primaryA100: '#BBDEFB',
+  primaryA50: '#E1F5FE',
+
+  primaryB500: '#E91E63',
+  primaryB300: '#F06292',
+  primaryB200: '#F48FB1',
+  primaryB100: '#F8BBD0',
+  primaryB50: '#FCE4EC',
+
+  ink900: '#263238',
+  ink400: '#78909C',
+  ink300: '#90A4AE',
+  ink299: '#898787',
+  ink100: '#CFD8DC',
+  ink50: '#ECEFF1',
+
+  black: '#000000',
+  black900: '#212121',
+  black600: '#424242',
+  black400: '#BDBDBD',
+  black200: '#EEEEEE',
+  black50: '#FAFAFA',
+
+  white500: '#FFFFFF',
+  white400: '#FFFFFFB2',
+  white300: '#FFFFFF66',
+  white200: '#FFFFFF4C',
+  white100: '#FFFFFF19',
+
+  green700: '#00C853',
+  green400: '#00E676',
+  green200: '#69F0AE',
+  green100: '#B9F6CA',
+  green50: '#E8F5E9',
+
+  orange500: '#FF5722',
+  orange400: '#FF7043',
+  orange300: '#FFAB91',
+  orange200: '#FFCCBC',
+  orange50: '#FBE9E7',
+
+  red700: '#D32F2F',
+  red500: '#F44336',
+  red300: '#E57373',
+  red100: '#FFCDD2',
+  red50: '#FFEBEE',
+
+  backgroundDark: '#FAFAFA',
+  backgroundLight: '#F6FBFF',
+  placeholder: '#E0E0E0',
+  yellow100: '#FFC400',
+  nude100: '#FBEEDE',
+  gray6: '#F2F2F2',
+  divider: '#D0D1D3',
+  shadow_5: {
+    shadowColor: '#000',
+    shadowOffset: {width: 0, height: 2},
+    shadowOpacity: 0.25,
+    shadowRadius: 3.84,
+    elevation: 5,
+  },
+  shadow_3: {
+    shadowColor: '#000',
+    shadowOffset: {width: 0, height: 1},
+    shadowOpacity: 0.22,
+    shadowRadius: 2.22,
+    elevation: 3,
+  },
+} as const;

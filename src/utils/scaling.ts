@@ -1,0 +1,12 @@
+// Sizes drawn for a reference screen of 375 x 750, carried over to this one. The window is measured
+// once, when the application loads.
+import {Constants} from '@/platform/metrics';
+
+export const Dimens = {width: Constants.windowWidth, height: Constants.windowHeight};
+
+export const scale = (size: number) => (size * Dimens.width) / 375;
+export const verticalScale = (size: number) => (size * Dimens.height) / 750;
+/** Grows a size by only a part (`factor`) of what `scale` would add. */
+export const moderateScale = (size: number, factor = 0.5) => size + (scale(size) - size) * factor;
+
+export const paddingIOS = Constants.isIOS ? 'padding' : '';
