@@ -1,6 +1,6 @@
 // What the application tells the navigation host: layouts (which screens stand where) and
-// options (how each of them looks). Every option group is optional; a screen's own options are
-// laid over those merged later, the defaults lie below both.
+// options (how each of them looks). Every option group is optional. Groups are laid over each other
+// field by field: the defaults, those of the tabs and the stack, the screen's own, those merged later.
 import type {ComponentType} from 'react';
 import type {ImageSourcePropType} from 'react-native';
 
@@ -22,7 +22,7 @@ export type ScreenOptions = {
   layout?: {
     backgroundColor?: string;
     componentBackgroundColor?: string;
-    orientation?: 'portrait'[];
+    orientation?: ('portrait' | 'landscape')[];
   };
   statusBar?: {
     style?: 'light' | 'dark';
@@ -71,11 +71,14 @@ export type ScreenOptions = {
     selectedTextColor?: string;
     selectedFontSize?: number;
     badge?: string;
+    dotIndicator?: {visible?: boolean};
   };
   modalPresentationStyle?: 'fullScreen' | 'overCurrentContext';
   animations?: {showModal?: FadeAnimation; dismissModal?: FadeAnimation};
   overlay?: {interceptTouchOutside?: boolean};
   popGesture?: boolean;
+  /** What the Android back key, the browser's back button and Escape may close; both default to true. */
+  hardwareBackButton?: {dismissModalOnPress?: boolean; popStackOnPress?: boolean};
   blurOnUnmount?: boolean;
 };
 
@@ -100,8 +103,16 @@ export type TabsLayout = {
 };
 export type Layout = ScreenLayout | StackLayout | TabsLayout;
 
-/** Every shown screen gets its own component id beside the props of its caller. */
-export type ScreenComponent = ComponentType<any>;
+/**
+ * Every shown screen gets its own component id beside the props of its caller. A component may carry
+ * options of its own; those it is pushed or shown with are laid over them. One whose code is still on
+ * its way names the promise of it, which must not reject, and is drawn when that is kept.
+ */
+// biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own
+export type ScreenComponent = ComponentType<any> & {
+  options?: ScreenOptions;
+  loading?: Promise<unknown>;
+};
 export type ScreenFactory = () => ScreenComponent;
 
 export type ScreenEvent = {
@@ -140,6 +151,12 @@ export type NavigationHost = {
   dismissOverlay(componentId: string): Promise<string>;
   /** The target is a component, stack or tab-root id; `bottomTabs.currentTabIndex` selects a tab. */
   mergeOptions(targetId: string, options: ScreenOptions): void;
+
+  /**
+   * Takes over the back button while the given screen, or else the one in front right now, is in
+   * front. The handler registered last is asked first; true means that it has dealt with the press.
+   */
+  onBackPressed(handler: () => boolean, componentId?: string): Unsubscribe;
 
   constants(): Promise<NavigationConstants>;
 

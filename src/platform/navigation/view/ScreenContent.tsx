@@ -1,0 +1,105 @@
+// The component of one shown screen. It redraws for its own props only, never because the screen is
+// moved, covered or given other options.
+import {
+  Component,
+  createContext,
+  memo,
+  type ReactNode,
+  Suspense,
+  use,
+  useEffect,
+  useState,
+} from 'react';
+import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
+import {componentOf} from '../registrations';
+import {screenStands} from '../shownTree';
+import type {ScreenNode} from '../state/tree';
+import type {ScreenComponent} from '../types';
+
+/** Waits a moment before it shows, so a screen that is almost there does not flicker. */
+function QuietSpinner() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 200);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={styles.centre}>{isLate && <ActivityIndicator color="#E8517E" />}</View>;
+}
+
+/** A screen that fails takes no other screen with it. */
+class FaultBarrier extends Component<
+  {screenKey: string; children: ReactNode},
+  {hasFailed: boolean}
+> {
+  override state = {hasFailed: false};
+  static getDerivedStateFromError = () => ({hasFailed: true});
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <View style={styles.centre}>
+        <Text style={styles.fault}>Đã có lỗi xảy ra!</Text>
+        <Standing screenKey={this.props.screenKey} />
+      </View>
+    );
+  }
+}
+
+/** Also told when the component of a screen stands. */
+export const ContentReady = createContext(() => {});
+
+function Standing({screenKey}: {screenKey: string}) {
+  const onReady = use(ContentReady);
+  useEffect(() => {
+    onReady();
+    return screenStands(screenKey);
+  }, [onReady, screenKey]);
+  return null;
+}
+
+const nextFrame = () =>
+  new Promise<void>(resolve => {
+    requestAnimationFrame(() => setTimeout(resolve));
+    // A page in the background has no frames.
+    setTimeout(resolve, 100);
+  });
+
+/**
+ * A screen that slides in is set in motion first and built then, so a touch is answered at once.
+ * Code that is still on its way is waited for here: React would keep its fallback up for longer.
+ */
+function useIsDue({loading}: ScreenComponent, slidesIn: boolean) {
+  const [isDue, setDue] = useState(!loading && !slidesIn);
+  useEffect(() => {
+    let isGone = false;
+    Promise.all([loading, slidesIn && nextFrame()]).then(() => !isGone && setDue(true));
+    return () => {
+      isGone = true;
+    };
+  }, [loading, slidesIn]);
+  return isDue;
+}
+
+type Props = Pick<ScreenNode, 'id' | 'name' | 'props'> & {screenKey: string; slidesIn?: boolean};
+
+export const ScreenContent = memo(function ScreenContent(props: Props) {
+  const {id, screenKey, name, slidesIn = false} = props;
+  const Content = componentOf(name);
+  const isDue = useIsDue(Content, slidesIn);
+  return (
+    <FaultBarrier screenKey={screenKey}>
+      {isDue ? (
+        <Suspense fallback={<QuietSpinner />}>
+          <Content {...props.props} componentId={id} />
+          <Standing screenKey={screenKey} />
+        </Suspense>
+      ) : (
+        <QuietSpinner />
+      )}
+    </FaultBarrier>
+  );
+});
+
+const styles = StyleSheet.create({
+  centre: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24},
+  fault: {fontSize: 16, color: '#172B4D', textAlign: 'center'},
+});

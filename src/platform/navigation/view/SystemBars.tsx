@@ -1,0 +1,17 @@
+import {StatusBar} from 'react-native';
+import {frontScreen, frontStack, optionsOf, type Tree} from '../state/tree';
+import {useOrientation} from './orientation';
+
+/** The phone's status bar and the way the phone is held, as the screen in front wants them. */
+export function SystemBars({tree}: {tree: Tree}) {
+  const stack = frontStack(tree);
+  const {layout, statusBar} = stack ? optionsOf(tree, stack, frontScreen(tree)) : tree.defaults;
+  useOrientation(layout?.orientation);
+  return (
+    <StatusBar
+      animated
+      barStyle={statusBar?.style === 'light' ? 'light-content' : 'dark-content'}
+      hidden={statusBar?.visible === false}
+    />
+  );
+}

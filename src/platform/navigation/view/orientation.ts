@@ -1,0 +1,20 @@
+import {lockAsync, OrientationLock} from 'expo-screen-orientation';
+import {useEffect} from 'react';
+import type {ViewStyle} from 'react-native';
+import type {ScreenOptions} from '../types';
+
+type Orientation = NonNullable<ScreenOptions['layout']>['orientation'];
+
+/** Turns the device's picture the way the screen in front wants it. */
+export function useOrientation(orientation: Orientation) {
+  const wanted = orientation?.join();
+  useEffect(() => {
+    const lock = {
+      portrait: OrientationLock.PORTRAIT_UP,
+      landscape: OrientationLock.LANDSCAPE,
+    }[wanted ?? ''];
+    lockAsync(lock ?? OrientationLock.DEFAULT).catch(() => {});
+  }, [wanted]);
+}
+
+export const turnedStyle = (_orientation: Orientation): ViewStyle | undefined => undefined;

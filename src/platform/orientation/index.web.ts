@@ -1,0 +1,32 @@
+// A page can't turn the window. Instead, the whole application lies on its side in it.
+import type {Orientation, OrientationService} from './types';
+
+export type {Orientation} from './types';
+
+const listeners = new Set<(orientation: Orientation) => void>();
+
+const onItsSide = {
+  position: 'absolute',
+  top: '0',
+  left: '100vw',
+  width: '100vh',
+  height: '100vw',
+  transform: 'rotate(90deg)',
+  transformOrigin: 'top left',
+};
+const upright = Object.fromEntries(Object.keys(onItsSide).map(name => [name, '']));
+
+function turn(orientation: Orientation) {
+  const isTurned = orientation === 'LANDSCAPE-LEFT' && innerWidth < innerHeight;
+  Object.assign(document.getElementById('root')?.style ?? {}, isTurned ? onItsSide : upright);
+  for (const listener of [...listeners]) listener(orientation);
+}
+
+export const orientation: OrientationService = {
+  lockToPortrait: () => turn('PORTRAIT'),
+  lockToLandscapeLeft: () => turn('LANDSCAPE-LEFT'),
+  onTurned(listener) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
