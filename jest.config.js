@@ -1,7 +1,13 @@
+const {transformIgnorePatterns} = require('jest-expo/web/jest-preset');
+
 module.exports = {
   preset: 'jest-expo/web',
   setupFilesAfterEnv: ['<rootDir>/jest/setup.ts'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/service/**/*.test.ts'],
+  // Packages that come as ES modules only.
+  transformIgnorePatterns: transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!(', '(?!(content-disposition|stringify-entities|character-entities|'),
+  ),
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@assets/(.*)$': '<rootDir>/assets/$1',

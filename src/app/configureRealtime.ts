@@ -1,0 +1,40 @@
+// The realtime channel of the signed-in user, which brings chat messages to the inbox.
+import {SOCKET_EVENTS} from '@/config/constants';
+import {settings} from '@/config/settings';
+import {createRealtimeClient} from '@/platform/realtime';
+import {vibrate} from '@/platform/vibration';
+import {Storage} from '@/session/Storage';
+import {Services} from '@/session/services';
+import type {CentralStore} from '@/store';
+import {type InboxMessage, onReceiveInboxMessage} from '@/store/conversations';
+
+type SocketUserPush = {type: string; data?: Partial<InboxMessage>};
+
+const isInboxMessage = (data?: Partial<InboxMessage>): data is InboxMessage =>
+  Boolean(data?.chat?.sender);
+
+function onUserPush({type, data}: SocketUserPush) {
+  if (type !== SOCKET_EVENTS.chat || !isInboxMessage(data)) return;
+  vibrate([50]);
+  Storage.CentralStore.dispatch(onReceiveInboxMessage(data));
+}
+
+/** Connects for this user. A client that is connected already gives way to the new one. */
+export function configure(userId = Storage.user?.id) {
+  if (!userId) return;
+  Services.Socket.disconnect?.();
+  Services.Socket = createRealtimeClient({host: settings.realtimeHost, reconnectionAttempts: 1});
+  Services.Socket.listen?.(`user.${userId}`, 'SKPushUser', onUserPush);
+}
+
+/** Connects each user who is signed in, whether since the last run or just now. */
+export function connectSignedInUser(store: CentralStore) {
+  let connectedId: number | undefined;
+  return store.subscribe(() => {
+    const {isLogin, user} = store.getState().app;
+    const userId = isLogin ? user.id : undefined;
+    if (userId === connectedId) return;
+    connectedId = userId;
+    if (userId) configure(userId);
+  });
+}

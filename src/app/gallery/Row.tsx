@@ -1,0 +1,11 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+/** Several states of one element side by side. */
+export const Row = ({children}: {children: ReactNode}) => (
+  <View style={styles.row}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16},
+});

@@ -1,0 +1,18 @@
+// Puts the gallery on top of the root that start-up chose, so that what its blocks open is really
+// opened, and a signed-in user sees them as hers.
+import {host} from '@/platform/navigation';
+import {Storage} from '@/session/Storage';
+import {deferScreen} from '../registry/deferScreen';
+import {wrapScreen} from '../registry/wrapScreen';
+
+const GALLERY = 'gallery';
+
+export async function openGallery() {
+  const gallery = deferScreen(() => import('./Gallery').then(({Gallery}) => Gallery));
+  host.registerScreen(GALLERY, () => wrapScreen(gallery, ['application', 'safeArea']));
+  await host.push(Storage.currentScreenStackId, {
+    kind: 'screen',
+    name: GALLERY,
+    options: {topBar: {visible: false, height: 0}, bottomTabs: {visible: false, drawBehind: true}},
+  });
+}

@@ -1,0 +1,11 @@
+import {AvatarPicker, LogInFooter} from '@/screens/Auth/components';
+import type {Section} from '../section';
+
+const nothing = () => {};
+
+export const SignIn: Section = {
+  'LogInFooter, all accounts': () => (
+    <LogInFooter onPressApple={nothing} onPressFacebook={nothing} onPressGmail={nothing} />
+  ),
+  AvatarPicker: () => <AvatarPicker />,
+};

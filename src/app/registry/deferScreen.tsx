@@ -1,0 +1,51 @@
+// A screen whose code is loaded when the screen is first needed. Over a weak connection that may
+// fail; then the user can try again.
+import {use, useReducer} from 'react';
+import {Notice} from '@/components/placeholders/Notice';
+import type {ScreenComponent} from '@/platform/navigation/types';
+
+/** Gives the component, at once where its code comes with the application itself. */
+export type LoadScreen = () => ScreenComponent | Promise<ScreenComponent>;
+
+/** Starts to load at once. While the code is on its way, the screen suspends. */
+export function deferScreen(load: LoadScreen): ScreenComponent {
+  let Loaded: ScreenComponent | undefined;
+  let loading: Promise<void> | undefined;
+
+  function start() {
+    const screen = load();
+    if (!(screen instanceof Promise)) {
+      Loaded = screen;
+      return;
+    }
+    loading = screen.then(
+      component => {
+        Loaded = component;
+      },
+      () => {},
+    );
+  }
+
+  start();
+  if (Loaded) return Loaded;
+
+  // biome-ignore lint/correctness/noComponentHookFactories: runs once for each screen id.
+  function DeferredScreen(props: {componentId: string}) {
+    const [, redraw] = useReducer((count: number) => count + 1, 0);
+    if (!Loaded && loading) use(loading);
+    if (Loaded) return <Loaded {...props} />;
+    const retry = () => {
+      start();
+      redraw();
+    };
+    return (
+      <Notice
+        title="Chưa mở được trang này"
+        text="Mẹ kiểm tra kết nối mạng rồi thử lại nhé!"
+        button="Thử lại"
+        onPress={retry}
+      />
+    );
+  }
+  return Object.assign(DeferredScreen, {loading});
+}

@@ -1,0 +1,41 @@
+// Puts a screen into the wrappers of its set. All of its props reach the screen unchanged.
+import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
+import {type ComponentType, type ReactNode, useMemo} from 'react';
+import {StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {NavigationContext} from '@/navigation/NavigationContext';
+import type {ScreenComponent} from '@/platform/navigation/types';
+import {ApplicationProvider} from '../ApplicationProvider';
+import type {Wrapper} from './wrapperSets';
+
+type WrapperProps = {componentId: string; children: ReactNode};
+
+const WRAPPERS: Record<Wrapper, ComponentType<WrapperProps>> = {
+  gestures: ({children}) => (
+    <GestureHandlerRootView style={styles.screen}>{children}</GestureHandlerRootView>
+  ),
+  application: ApplicationProvider,
+  navigationContext: function NavigationContextProvider({componentId, children}) {
+    const value = useMemo(() => ({componentId}), [componentId]);
+    return <NavigationContext value={value}>{children}</NavigationContext>;
+  },
+  safeArea: ({children}) => (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+  ),
+  bottomSheets: ({children}) => <BottomSheetModalProvider>{children}</BottomSheetModalProvider>,
+};
+
+/** The wrappers are given from the outermost to the innermost. */
+export const wrapScreen = (Screen: ScreenComponent, wrappers: Wrapper[]): ScreenComponent =>
+  wrappers.reduceRight<ScreenComponent>((Inner, name) => {
+    const Outer = WRAPPERS[name];
+    const Wrapped = (props: {componentId: string}) => (
+      <Outer componentId={props.componentId}>
+        <Inner {...props} />
+      </Outer>
+    );
+    return Object.assign(Wrapped, {options: Inner.options, loading: Inner.loading});
+  }, Screen);
+
+const styles = StyleSheet.create({screen: {flex: 1}});

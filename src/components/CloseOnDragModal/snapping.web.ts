@@ -1,0 +1,6 @@
+import type {snapping as Snapping} from './snapping';
+
+export const snapping = {
+  scrollView: {scrollSnapType: 'y mandatory'},
+  sheet: {scrollSnapAlign: 'end'},
+} as typeof Snapping;

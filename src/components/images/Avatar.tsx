@@ -1,0 +1,90 @@
+import {Image, type ImageContentFit} from 'expo-image';
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Touchable, type TouchableProps} from '@/components/Touchable';
+import {Colors} from '@/theme';
+import {isLink} from '@/utils/validators';
+import {isBundled, linkOf, type PictureSource} from './sources';
+
+type AvatarProps = {
+  source?: PictureSource | null;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  /** Further settings of the touchable, such as a long press and its delay. */
+  longPressOption?: Partial<TouchableProps>;
+  activeOpacity?: number;
+  disabled?: boolean;
+  /** Drawn over the picture. */
+  indicator?: ReactNode;
+  processing?: boolean;
+  resizeMode?: ImageContentFit;
+  children?: ReactNode;
+  nativeID?: string;
+  'aria-label'?: string;
+};
+
+/**
+ * A round picture of a user. It keeps the first picture that it was given: key it by the user where
+ * one place shows several.
+ */
+export function Avatar({
+  source,
+  size = 56,
+  style,
+  onPress,
+  longPressOption,
+  activeOpacity = 1,
+  disabled,
+  indicator,
+  processing,
+  resizeMode,
+  children,
+  ...identity
+}: AvatarProps) {
+  const [held, setHeld] = useState(source);
+  if (!linkOf(held) && !isBundled(held) && linkOf(source)) setHeld(source);
+  const press = usePressDebounce(onPress);
+
+  const link = linkOf(held);
+  const isLoading = processing || (!isBundled(held) && Boolean(link) && !isLink(link));
+  const circle = [styles.circle, {width: size, height: size, borderRadius: size / 2}];
+  const canPress = Boolean(onPress || longPressOption?.onLongPress);
+
+  return (
+    <Touchable
+      role={canPress ? 'button' : 'img'}
+      {...identity}
+      activeOpacity={activeOpacity}
+      disabled={disabled || !canPress}
+      onPress={() => press()}
+      {...longPressOption}
+      style={[{width: size, height: size}, style]}
+    >
+      {isLoading ? (
+        <Image
+          source={require('@assets/imgs/image-loading.gif')}
+          contentFit="scale-down"
+          style={circle}
+        />
+      ) : (
+        <View style={circle}>
+          {(link || isBundled(held)) && (
+            <Image
+              source={held as {uri?: string}}
+              contentFit={resizeMode}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          {children}
+        </View>
+      )}
+      {indicator}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {backgroundColor: Colors.white500, overflow: 'hidden'},
+});

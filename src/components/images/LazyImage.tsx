@@ -1,0 +1,61 @@
+import {Image, type ImageContentFit} from 'expo-image';
+import {type ReactNode, useState} from 'react';
+import {Image as PlainImage, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {Colors} from '@/theme';
+import {isLink, isNullOrEmpty} from '@/utils/validators';
+import {isBundled, linkOf, type PictureSource} from './sources';
+
+type LazyImageProps = {
+  source?: PictureSource | null;
+  style?: StyleProp<ViewStyle>;
+  progressBarSize?: number;
+  haveLoadingIndicator?: boolean;
+  resizeMode?: Extract<ImageContentFit, 'cover' | 'contain'>;
+  /** Draws with the platform's plain image, which also takes local files. */
+  fallback?: boolean;
+  children?: ReactNode;
+};
+
+/** A picture under a spinner until it has loaded, or has failed to. */
+export function LazyImage({
+  source,
+  style,
+  progressBarSize = 24,
+  haveLoadingIndicator = true,
+  resizeMode = 'cover',
+  fallback = false,
+  children,
+}: LazyImageProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const link = linkOf(source);
+  const isForeign = Boolean(link) && !isBundled(source) && !isLink(link);
+  if (isEmpty(source) || (isForeign && !fallback)) return <View style={style} />;
+
+  const picture = {
+    source: source as {uri: string},
+    onLoadEnd: () => setIsLoading(false),
+    style: StyleSheet.absoluteFill,
+  };
+  return (
+    <View style={[styles.frame, style]}>
+      {fallback ? (
+        <PlainImage {...picture} resizeMode={resizeMode} />
+      ) : (
+        <Image {...picture} contentFit={resizeMode} />
+      )}
+      {children}
+      {isLoading && haveLoadingIndicator && (
+        <ProgressBar size={progressBarSize} style={styles.loader} />
+      )}
+    </View>
+  );
+}
+
+const isEmpty = (source: PictureSource | null | undefined) =>
+  typeof source !== 'number' && isNullOrEmpty(source);
+
+const styles = StyleSheet.create({
+  frame: {overflow: 'hidden'},
+  loader: {...StyleSheet.absoluteFill, backgroundColor: Colors.white500},
+});

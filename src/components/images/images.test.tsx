@@ -1,0 +1,23 @@
+import {render} from '@testing-library/react';
+import {Avatar, LazyImage} from '.';
+
+const shown = (container: Element) =>
+  [...container.querySelectorAll('img')].map(image => image.getAttribute('src'));
+const first = 'https://a.vn/1.png';
+const second = 'https://a.vn/2.png';
+
+it('an avatar waits for its first link and keeps it', () => {
+  const {container, rerender} = render(<Avatar source={{uri: ''}} />);
+  expect(shown(container)).toEqual([]);
+  rerender(<Avatar source={{uri: first}} />);
+  expect(shown(container)).toEqual([first]);
+  rerender(<Avatar source={{uri: second}} />);
+  expect(shown(container)).toEqual([first]);
+});
+
+it('a local file shows as a loading avatar, and as a lazy image only on request', () => {
+  const source = {uri: '/data/photo.jpg'};
+  expect(shown(render(<Avatar source={source} />).container)).not.toContain(source.uri);
+  expect(shown(render(<LazyImage source={source} />).container)).toEqual([]);
+  expect(shown(render(<LazyImage source={source} fallback />).container)).toEqual([source.uri]);
+});

@@ -1,0 +1,27 @@
+import {StyleSheet} from 'react-native';
+import {Button} from '@/components/elements/Button';
+import {Constants, theme} from '@/theme';
+
+type CloseButtonProps = {iconSize: number; onPress: () => void};
+
+/** Closes a picture or a video shown over the screens. */
+export const CloseButton = ({iconSize, onPress}: CloseButtonProps) => (
+  <Button
+    icon="ic-close"
+    iconSize={iconSize}
+    iconColor={theme.PRIMARY_TEXT_COLOR}
+    onPress={onPress}
+    style={[styles.circle, {top: Constants.getSafeAreaInsets().top + 12}]}
+  />
+);
+
+const styles = StyleSheet.create({
+  circle: {
+    position: 'absolute',
+    right: 12,
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    backgroundColor: theme.LIGHT_COLOR,
+  },
+});

@@ -1,0 +1,60 @@
+import {Image} from 'expo-image';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Touchable} from '@/components/Touchable';
+import {Navigation} from '@/navigation/Navigation';
+import {theme} from '@/theme';
+import {CloseButton} from './CloseButton';
+import {PictureGallery} from './PictureGallery';
+
+type ImageViewModalProps = {
+  componentId: string;
+  images?: {url: string}[];
+  /** The picture shown first. */
+  index?: number;
+  /** One animated picture, shown alone. */
+  urlGif?: string;
+};
+
+/** Pictures over the screen: to swipe through and zoom, or one animated picture. */
+export function ImageViewModal({componentId, images = [], index = 0, urlGif}: ImageViewModalProps) {
+  const close = usePressDebounce(() => {
+    Navigation.dismissModal(componentId).catch(() => {});
+  });
+  useAndroidBackHandler(() => {
+    close();
+    return true;
+  }, componentId);
+
+  return (
+    <View style={styles.screen}>
+      {urlGif ? (
+        <AnimatedPicture url={urlGif} onPressBeside={close} />
+      ) : (
+        <PictureGallery images={images} index={index} onPullDown={close} />
+      )}
+      <CloseButton iconSize={urlGif ? 30 : 20} onPress={close} />
+    </View>
+  );
+}
+
+function AnimatedPicture({url, onPressBeside}: {url: string; onPressBeside: () => void}) {
+  const {width} = useWindowDimensions();
+  return (
+    <View style={styles.center}>
+      <Touchable
+        aria-label="Đóng"
+        activeOpacity={1}
+        onPress={() => onPressBeside()}
+        style={StyleSheet.absoluteFill}
+      />
+      <Image source={{uri: url}} contentFit="contain" style={{width, height: width}} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.BACKGROUND_COLOR_TRANSPARENT},
+  center: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native';
+import {ContextVideo} from '@/components/ContextVideo';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Touchable} from '@/components/Touchable';
+import {Navigation} from '@/navigation/Navigation';
+import {theme} from '@/theme';
+import {Dimens} from '@/utils/scaling';
+import {CloseButton} from './CloseButton';
+
+type ModalVideoProps = {componentId: string; videoUrl: string};
+
+/** One video over the screen. */
+export function ModalVideo({componentId, videoUrl}: ModalVideoProps) {
+  const close = usePressDebounce(() => {
+    Navigation.dismissModal(componentId).catch(() => {});
+  });
+  return (
+    <View style={styles.screen}>
+      <Touchable
+        aria-label="Đóng"
+        activeOpacity={1}
+        onPress={() => close()}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.frame}>
+        <ContextVideo
+          videoUrl={videoUrl}
+          useAndroidFullscreenModal
+          fullscreenStackId={componentId}
+          shouldAlertVideoError={false}
+          style={styles.video}
+        />
+      </View>
+      <CloseButton iconSize={20} onPress={close} />
+    </View>
+  );
+}
+
+const side = Dimens.width - 32;
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.BACKGROUND_COLOR_TRANSPARENT,
+  },
+  frame: {width: side, height: side, borderRadius: 10, overflow: 'hidden'},
+  video: {width: side, height: side},
+});

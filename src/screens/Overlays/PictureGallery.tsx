@@ -1,0 +1,53 @@
+import {Image} from 'expo-image';
+import {useCallback, useState} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {scheduleOnRN} from 'react-native-worklets';
+import {fitContainer, Gallery} from 'react-native-zoom-toolkit';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {Colors} from '@/theme';
+
+/** How far a picture is pulled down to close the gallery. */
+const PULL_TO_CLOSE = 80;
+
+type Picture = {url: string};
+type PictureGalleryProps = {images: Picture[]; index: number; onPullDown: () => void};
+
+/** Swipe between pictures, pinch or double tap to zoom, pull down to close. */
+export function PictureGallery({images, index, onPullDown}: PictureGalleryProps) {
+  const onVerticalPull = useCallback(
+    ({translateY, released}: {translateY: number; released: boolean}) => {
+      'worklet';
+      if (released && translateY > PULL_TO_CLOSE) scheduleOnRN(onPullDown);
+    },
+    [onPullDown],
+  );
+  return (
+    <Gallery
+      data={images}
+      initialIndex={index}
+      keyExtractor={(image, position) => `${position} ${image.url}`}
+      renderItem={({url}, position) => (
+        <FittedPicture url={url} name={`Ảnh ${position + 1} trên ${images.length}`} />
+      )}
+      onVerticalPull={onVerticalPull}
+    />
+  );
+}
+
+function FittedPicture({url, name}: {url: string; name: string}) {
+  const window = useWindowDimensions();
+  const [shape, setShape] = useState(1);
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <View style={fitContainer(shape, window)}>
+      <Image
+        source={{uri: url}}
+        alt={name}
+        onLoad={({source}) => setShape(source.width / source.height || 1)}
+        onLoadEnd={() => setIsLoading(false)}
+        style={StyleSheet.absoluteFill}
+      />
+      <ProgressBar loading={isLoading} color={Colors.white500} />
+    </View>
+  );
+}

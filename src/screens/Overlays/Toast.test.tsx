@@ -1,0 +1,33 @@
+import {act, render, screen} from '@testing-library/react';
+import {Navigation} from '@/navigation/Navigation';
+import {Toast} from './Toast';
+
+jest.mock('@/navigation/Navigation', () => ({
+  Navigation: {dismissOverlay: jest.fn(async () => '')},
+}));
+
+const windowHeight = 800;
+Object.defineProperty(document.documentElement, 'clientHeight', {value: windowHeight});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('closes its own overlay after three seconds, and no other', () => {
+  render(<Toast componentId="first" message="Đã lưu" />);
+  render(<Toast componentId="second" message="Đã gửi" />).unmount();
+  act(() => jest.advanceTimersByTime(2999));
+  expect(Navigation.dismissOverlay).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(jest.mocked(Navigation.dismissOverlay).mock.calls).toEqual([['first']]);
+});
+
+it.each([
+  ['top', undefined, 120],
+  ['center', undefined, windowHeight / 2],
+  [undefined, undefined, windowHeight - 120],
+  ['bottom', 40, windowHeight - 40],
+] as const)('at %p %p its upper edge lies at %p', (position, positionValue, top) => {
+  render(<Toast componentId="t" message="x" position={position} positionValue={positionValue} />);
+  const place = screen.getByRole('status').parentElement as HTMLElement;
+  expect(getComputedStyle(place).top).toBe(`${top}px`);
+});
