@@ -15,7 +15,7 @@ export type Account = Person & {
   onboardingSuccess: boolean;
   hasWaitingOrders: boolean;
   birthDate?: string;
-  babies: {id: number; birthdate: number; gender: number}[];
+  babies: {id: number; birthdate: number; gender: number; photo?: string}[];
   dueDate?: string;
 };
 

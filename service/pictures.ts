@@ -54,6 +54,13 @@ export async function drawPicture(name: string, shape: Shape): Promise<Buffer | 
   return picture;
 }
 
+/** One small picture alone, without a ground or an edge. */
+export const drawFigure = (icon: string): Promise<Buffer> =>
+  sharp(join(__dirname, 'data/media/icons', `${icon}.webp`))
+    .trim()
+    .webp()
+    .toBuffer();
+
 async function compose(files: string[], shape: Shape, name: string): Promise<Buffer> {
   const [width, height] = SIZES[shape];
   const unit = Math.min(width, height);

@@ -6,6 +6,7 @@ import type {Person} from './data/people';
 import type {Post} from './data/posts';
 import {type Product, products} from './data/products';
 import {topics} from './data/topics';
+import type {Likes} from './likes';
 import {ratioOf, type Shape} from './pictures';
 
 export const pictureUrl = (origin: string, icons: string, shape: Shape = 'avatar') =>
@@ -76,7 +77,9 @@ function clipRecord(origin: string, clip: ClipName) {
   return {url, thumbnail: still, gifUrl: still, previewUrl: still, ratio: ratioOf('wide')};
 }
 
-export function postRecord(post: Post, {origin, accounts}: {origin: string; accounts: Accounts}) {
+type Reader = {origin: string; accounts: Accounts; likes: Likes; userId?: number};
+
+export function postRecord(post: Post, {origin, accounts, likes, userId}: Reader) {
   const writer = (id: number) => authorRecord(accounts.get(id) as Account, origin);
   const createdAt = START - Math.round(post.hours * HOUR);
   const {photos = [], comments = []} = post;
@@ -96,8 +99,8 @@ export function postRecord(post: Post, {origin, accounts}: {origin: string; acco
     products: products
       .filter(product => post.products?.includes(product.id))
       .map(product => productRecord(product, origin)),
-    numberLike: post.likes,
-    isLikePost: 0,
+    numberLike: post.likes + likes.count(post.id),
+    isLikePost: likes.has(post.id, userId) ? 1 : 0,
     numberComment: comments.length,
     comments: comments.map(([by, content], index) => ({
       id: post.id * 100 + index,

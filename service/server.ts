@@ -8,6 +8,7 @@ import Fastify, {type FastifyInstance} from 'fastify';
 import {createAccounts} from './accounts';
 import {domains} from './domains';
 import {notFound, refuse} from './envelope';
+import {createLikes} from './likes';
 import {createRealtime} from './realtime';
 import {serveWebApplication} from './webApplication';
 
@@ -32,7 +33,8 @@ export async function startService({port, webFolder}: Options) {
   upload.setNotFoundHandler((_request, reply) => reply.code(404).send(notFound));
 
   const realtime = createRealtime(api.server);
-  const service = {api, upload, uploadPort: port + 1, realtime, accounts: createAccounts()};
+  const state = {accounts: createAccounts(), likes: createLikes()};
+  const service = {api, upload, uploadPort: port + 1, realtime, ...state};
   for (const addDomain of domains) addDomain(service);
   await serveWebApplication(api, webFolder);
 

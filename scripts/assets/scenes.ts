@@ -100,6 +100,17 @@ const moons = Array.from({length: 9}, (_, month) => {
     <g clip-path="url(#m${month})">${month < 8 ? dot(x - 2 - shade, y, radius, '#FFF8F0') : ''}</g>`;
 }).join('');
 
+/** A board of four by four fruits, some still to be placed. */
+const sudoku = ['red-apple', 'tangerine', 'grapes', 'banana'];
+const board = [0, 1, 2, 3, 2, 3, 0, 1, 1, 0, 3, 2, 3, 2, 1, 0]
+  .map((fruit, cell) => {
+    const [x, y] = [62 + (cell % 4) * 72, 62 + Math.floor(cell / 4) * 72];
+    const isOpen = [2, 5, 8, 11, 15].includes(cell);
+    return `<rect x="${x - 32}" y="${y - 32}" width="64" height="64" rx="14" fill="${isOpen ? blush : white}"/>
+      ${isOpen ? '' : emoji(sudoku[fruit] ?? '', {x, y, size: 44})}`;
+  })
+  .join('');
+
 export const scenes: Record<string, Scene> = {
   ...tabIcons,
   'icons/ic_chevronback.png': symbol('caret-left', ink),
@@ -267,6 +278,12 @@ export const scenes: Record<string, Scene> = {
     width: 48,
     height: 48,
     draw: ground(48, 48, sky) + emoji('breast-feeding-light', {x: 24, y: 24, size: 37}, recolour),
+  },
+  'imgs/practice/sudokuThumbnail.webp': {
+    width: 340,
+    height: 340,
+    scale: 2,
+    draw: `<rect width="340" height="340" fill="#FFC9DA"/>${board}`,
   },
   'icons/englishPractice/icon_fullstar.webp': symbol('star-fill', '#FFB300', 16),
   'icons/englishPractice/icon_emptystar.webp': symbol('star-fill', '#DDE3E6', 16),

@@ -1,4 +1,5 @@
 // The two lists of the home feed, and the advertisements that the application puts between them.
+import type {FastifyRequest} from 'fastify';
 import {banners, bubble, floating, sponsoredPosts} from '../data/advertisements';
 import {communityPosts, expertQuestions, type Post} from '../data/posts';
 import {answer} from '../envelope';
@@ -15,17 +16,24 @@ function pageOf({offset, limit}: Page) {
   return {start, end: start + Math.min(Number(limit) || 20, 50)};
 }
 
-export const addFeed: Domain = ({api, accounts}) => {
+export const addFeed: Domain = ({api, accounts, likes}) => {
+  const readerOf = (request: FastifyRequest) => ({
+    origin: originOf(request),
+    accounts,
+    likes,
+    userId: accounts.signedIn(request)?.id,
+  });
+
   api.get<{Querystring: Page}>('/api/v1/feed/discoveryV2', async request => {
     const {start, end} = pageOf(request.query);
     const posts = request.query.tab === EXPERT_TAB ? expertQuestions : communityPosts;
-    const origin = originOf(request);
-    return answer(posts.slice(start, end).map(post => postRecord(post, {origin, accounts})));
+    const reader = readerOf(request);
+    return answer(posts.slice(start, end).map(post => postRecord(post, reader)));
   });
 
   api.get<{Querystring: Page}>('/api/feeds/ads', async request => {
     const {start, end} = pageOf(request.query);
-    const origin = originOf(request);
+    const reader = readerOf(request);
     const due = sponsoredPosts.filter(({position}) => position >= start && position < end);
     return answer(
       due.map(({position, ads, photo, id, title, text}) => {
@@ -40,8 +48,8 @@ export const addFeed: Domain = ({api, accounts}) => {
           hours: 24,
           likes: 40,
         };
-        const url = ads.url && origin + ads.url;
-        return {position, post: {...postRecord(post, {origin, accounts}), ads: {...ads, url}}};
+        const url = ads.url && reader.origin + ads.url;
+        return {position, post: {...postRecord(post, reader), ads: {...ads, url}}};
       }),
     );
   });
@@ -60,7 +68,7 @@ export const addFeed: Domain = ({api, accounts}) => {
   api.get('/api/shops/ads/bubble', async request => {
     const withImage = ({icons, ...ad}: typeof bubble) => ({
       ...ad,
-      image: pictureUrl(originOf(request), icons, 'square'),
+      image: pictureUrl(originOf(request), icons, 'wide'),
     });
     return answer({bubble: withImage(bubble), floating: withImage(floating)});
   });

@@ -1,9 +1,14 @@
 import type {Domain} from '../service';
+import {addChildren} from './children';
 import {addCollectors} from './collectors';
+import {addCourses} from './courses';
 import {addFeed} from './feed';
+import {addFeedCourse} from './feedCourse';
+import {addLessons} from './lessons';
 import {addMedia} from './media';
 import {addOnboarding} from './onboarding';
 import {addPages} from './pages';
+import {addPosts} from './posts';
 import {addProducts} from './products';
 import {addPush} from './push';
 import {addRecaptcha} from './recaptcha';
@@ -16,11 +21,16 @@ import {addWebSession} from './webSession';
 
 /** Every domain of the service. A new one is a file and a line. */
 export const domains: Domain[] = [
+  addChildren,
   addCollectors,
+  addCourses,
   addFeed,
+  addFeedCourse,
+  addLessons,
   addMedia,
   addOnboarding,
   addPages,
+  addPosts,
   addProducts,
   addPush,
   addRecaptcha,

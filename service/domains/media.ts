@@ -1,7 +1,7 @@
 // Pictures, short clips and tracks that the records of the other domains name.
 import {join} from 'node:path';
 import serveFiles from '@fastify/static';
-import {drawPicture, type Shape} from '../pictures';
+import {drawFigure, drawPicture, type Shape} from '../pictures';
 import type {Domain} from '../service';
 
 const CACHED = 'public, max-age=86400';
@@ -16,11 +16,14 @@ export const addMedia: Domain = ({api}) => {
     },
   );
 
-  // The pictures of the two built-in onboarding categories.
-  const categories = {pregnancy: 'pregnant-woman-light', infancy: 'baby-light+baby-bottle'};
-  for (const [name, icons] of Object.entries(categories)) {
+  // The two built-in onboarding categories: figures that stand on the edge of their card.
+  const categories = {pregnancy: 'pregnant-woman-light', infancy: 'woman-feeding-baby-light'};
+  for (const [name, icon] of Object.entries(categories)) {
     api.get(`/onboarding/${name}.webp`, async (_request, reply) =>
-      reply.redirect(`/pictures/square/${icons}.webp`),
+      reply
+        .type('image/webp')
+        .header('Cache-Control', CACHED)
+        .send(await drawFigure(icon)),
     );
   }
 

@@ -16,7 +16,8 @@ export const addRecaptcha: Domain = ({api}) => {
         script: `
 document.querySelector('input').onchange = () =>
   setTimeout(send, 400, {token: ${JSON.stringify(randomUUID())}});
-setTimeout(send, ${LIFETIME}, {expired: true});`,
+setTimeout(send, ${LIFETIME}, {expired: true});
+document.onkeydown = ({key}) => key === 'Escape' && send({cancelled: true});`,
       }),
     ),
   );

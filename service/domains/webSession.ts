@@ -30,4 +30,9 @@ export const addWebSession: Domain = ({api, accounts}) => {
     const target = URL.canParse(target_url, origin) ? new URL(target_url, origin) : undefined;
     return reply.redirect(target?.origin === origin ? target.href : origin);
   });
+
+  api.delete('/sso', async (_request, reply) => {
+    reply.header('Set-Cookie', 'session=; Path=/; Max-Age=0; HttpOnly; SameSite=Lax');
+    return answer(null);
+  });
 };

@@ -52,11 +52,21 @@ export const landingPage = ({offer, origin, url}: Options): string =>
       <form><label for="phone">Số điện thoại để nhận lịch học</label>
         <input id="phone" type="tel" inputmode="tel" autocomplete="tel" pattern="0[0-9]{9}" required>
         <button>Học thử miễn phí</button></form>
+      <div role="status"></div>
       <button class="plain" data-message="${JSON.stringify({type: 'skipOnBoarding', data: {url}})}">
-        Để sau</button>`,
+        Để sau</button>
+      <button id="next" hidden
+        data-message="${JSON.stringify({type: 'pressNextThankYouPage', data: {url}})}">
+        Vào ứng dụng</button>`,
     script: `
 document.forms[0].onsubmit = event => {
   event.preventDefault();
-  send({type: 'navigateToCourseDetail', data: {url: location.href, phone: phone.value}});
+  send({type: 'submitOnBoarding', data: {url: location.href, phone: phone.value}});
+  event.target.hidden = true;
+  document.querySelector('.plain').hidden = true;
+  document.querySelector('[role=status]').textContent =
+    'Cảm ơn mẹ! Lịch học sẽ được gửi đến số ' + phone.value + '.';
+  next.hidden = false;
+  next.focus();
 };`,
   });

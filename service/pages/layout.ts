@@ -20,6 +20,7 @@ export const html = (texts: TemplateStringsArray, ...values: unknown[]): Html =>
 
 const STYLES = `
 *{box-sizing:border-box}
+[hidden]{display:none!important}
 body{margin:0 auto;max-width:480px;padding:16px 16px 32px;font:16px/1.5 Roboto,system-ui,sans-serif;
 color:#333;background:#fff}
 h1{font-size:22px;line-height:1.3;margin:4px 0 12px}

@@ -32,7 +32,8 @@ export function connectSignedInUser(store: CentralStore) {
   let connectedId: number | undefined;
   return store.subscribe(() => {
     const {isLogin, user} = store.getState().app;
-    const userId = isLogin ? user.id : undefined;
+    // A damaged saved copy may hold no user.
+    const userId = isLogin ? user?.id : undefined;
     if (userId === connectedId) return;
     connectedId = userId;
     if (userId) configure(userId);

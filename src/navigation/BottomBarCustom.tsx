@@ -5,6 +5,7 @@ import {Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-nati
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {requestConfigBottomBarIcon} from '@/config/remoteConfig';
 import {Constants} from '@/platform/metrics';
+import {useBottomTab} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {Colors} from '@/theme/Colors';
 import {IconAssets} from '@/theme/IconAssets';
@@ -12,7 +13,7 @@ import {Typography} from '@/theme/Typography';
 import {isLogin} from './guards';
 import {pushSingleScreen} from './pushes';
 import {Screens} from './Screens';
-import {backToTabRoot} from './tabs';
+import {backToTabRoot, getStackIdFromStackIndex} from './tabs';
 
 export type TabItem = {
   index: number;
@@ -116,6 +117,7 @@ type TabProps = {tab: TabItem; isActive: boolean; onPress: () => void};
 function Tab({tab, isActive, onPress}: TabProps) {
   const color = isActive ? ACTIVE_COLOR : COLOR;
   const Icon = IconAssets[isActive ? tab.selectedIcon : tab.iconSVG];
+  const hasDot = useBottomTab(getStackIdFromStackIndex(tab.index))?.dotIndicator?.visible;
   // Where the user wants larger letters, a title grows as far as its cell allows.
   const room = useWindowDimensions().width / BUILT_IN_TABS.length / LONGEST_TITLE;
   const fontSize = TITLE.fontSize * Math.min(room, 1);
@@ -124,7 +126,7 @@ function Tab({tab, isActive, onPress}: TabProps) {
     <Pressable
       role="tab"
       aria-selected={isActive}
-      aria-label={tab.title}
+      aria-label={hasDot ? `${tab.title}, có nội dung mới` : tab.title}
       onPress={onPress}
       style={({pressed}) => [styles.tab, pressed && styles.pressed]}
     >
@@ -140,6 +142,7 @@ function Tab({tab, isActive, onPress}: TabProps) {
       >
         {tab.title}
       </Text>
+      {hasDot && <View style={styles.dot} />}
     </Pressable>
   );
 }
@@ -155,4 +158,14 @@ const styles = StyleSheet.create({
   image: {width: 64, height: 24},
   pressed: {opacity: 0.6},
   title: {...TITLE, marginTop: 3},
+  dot: {
+    position: 'absolute',
+    top: 6,
+    left: '50%',
+    marginLeft: 9,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.red500,
+  },
 });

@@ -15,6 +15,11 @@ const isOn = (domain: string, host = '') => host === domain || host.endsWith(`.$
 /** A link to the service's web domain, or to one below it, opens inside the application. */
 export const isOwnLink = (link: string) => isOn(settings.webDomain, webHost(link));
 
+const chatDomain = webHost(settings.chatLink) ?? '';
+
+/** A link of the messaging service, whose own application opens it. */
+export const isChatLink = (link: string) => isOn(chatDomain, webHost(link));
+
 const ownPageHosts = [
   settings.apiHostRoot,
   settings.mainWebSite,

@@ -11,6 +11,8 @@ const listeners = {
 };
 type EventName = keyof typeof listeners;
 
+export const useBottomTab = () => undefined;
+
 const listenTo = (event: EventName) => (listener: Listener) => {
   listeners[event].add(listener);
   return () => listeners[event].delete(listener);

@@ -1,5 +1,6 @@
 // What each screen reads from whoever opens it. The operations that open a screen check against
 // this map; a screen that is not in it takes any record.
+import type {RemoteConfig} from '@/config/remoteConfigDefaults';
 import type {UserRecord} from '@/session/Storage';
 import type {ScreenId, Screens} from './Screens';
 
@@ -32,7 +33,17 @@ export type ScreenParams = {
   [Screens.ImageViewModal]: {images?: {url: string}[]; index?: number; urlGif?: string};
   [Screens.ModalVideo]: {videoUrl: string};
 
+  [Screens.OtpAndPassword]: {
+    phoneNumber: string;
+    messageOTPSendToZaloOrPhone?: string;
+    onBoardingVersion: number;
+    recaptcha?: RemoteConfig['loginScreenConfig']['recaptcha'];
+  };
+  [Screens.PopUpAlertLoginFail]: {message: string};
   [Screens.ModalLoginSuccess]: {type?: string};
+  [Screens.OnBoardingLandingPage]: Partial<WebPage> & {courseId?: Id; courseType?: number};
+  /** `focus` is the stage that is chosen at first, a value of USER_BEARING_STATUS. */
+  [Screens.OnBoardingSelectStatusV1]: {focus?: number};
 
   [Screens.Videos]: {
     initialItem: {id: Id; [field: string]: unknown};

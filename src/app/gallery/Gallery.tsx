@@ -16,6 +16,7 @@ import {Lists} from './sections/Lists.gallery';
 import {Overlays} from './sections/Overlays.gallery';
 import {Pictures} from './sections/Pictures.gallery';
 import {PostAttachments, PostCards, PostPictures, PostTexts} from './sections/Posts.gallery';
+import {Session} from './sections/Session.gallery';
 import {SignIn} from './sections/SignIn.gallery';
 import {SoundTracks} from './sections/Tracks.gallery';
 import {ContextVideos, LockedVideo, VideoPlayers} from './sections/Videos.gallery';
@@ -33,6 +34,7 @@ const sections: Record<string, Section> = {
   VideoPlayers,
   LockedVideo,
   SignIn,
+  Session,
   PostCards,
   PostPictures,
   PostTexts,

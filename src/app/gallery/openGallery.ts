@@ -9,7 +9,9 @@ const GALLERY = 'gallery';
 
 export async function openGallery() {
   const gallery = deferScreen(() => import('./Gallery').then(({Gallery}) => Gallery));
-  host.registerScreen(GALLERY, () => wrapScreen(gallery, ['application', 'safeArea']));
+  host.registerScreen(GALLERY, () =>
+    wrapScreen(gallery, ['application', 'navigationContext', 'safeArea']),
+  );
   await host.push(Storage.currentScreenStackId, {
     kind: 'screen',
     name: GALLERY,

@@ -30,9 +30,8 @@ beforeAll(() => {
   registerScreens();
 });
 
-beforeEach(() => {
-  render(<NavigationHostView />);
-});
+// It begins with the root of the test before, whose code is loaded by then.
+beforeEach(() => act(async () => void render(<NavigationHostView />)));
 
 it('holds every screen of the table but one, once, in its wrappers', () => {
   const using = (wrapper: Wrapper) =>

@@ -3,7 +3,7 @@ import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
 import {type ComponentType, type ReactNode, useMemo} from 'react';
 import {StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import type {ScreenComponent} from '@/platform/navigation/types';
 import {ApplicationProvider} from '../ApplicationProvider';
@@ -20,9 +20,8 @@ const WRAPPERS: Record<Wrapper, ComponentType<WrapperProps>> = {
     const value = useMemo(() => ({componentId}), [componentId]);
     return <NavigationContext value={value}>{children}</NavigationContext>;
   },
-  safeArea: ({children}) => (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
-  ),
+  // Starts from the insets that the navigation host leaves to the screen.
+  safeArea: ({children}) => <SafeAreaProvider>{children}</SafeAreaProvider>,
   bottomSheets: ({children}) => <BottomSheetModalProvider>{children}</BottomSheetModalProvider>,
 };
 

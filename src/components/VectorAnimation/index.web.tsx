@@ -17,7 +17,7 @@ export function VectorAnimation({source, frames, style}: VectorAnimationProps) {
     let isShown = true;
     let stop = () => {};
     // The light player: it can't run the expressions that an animation file may hold.
-    import('lottie-web/build/player/lottie_light').then(({default: player}) => {
+    const play = ({default: player}: typeof import('lottie-web/build/player/lottie_light')) => {
       if (!isShown) return;
       const animation = player.loadAnimation({
         container: frame.current as unknown as Element,
@@ -28,7 +28,9 @@ export function VectorAnimation({source, frames, style}: VectorAnimationProps) {
       if (matchMedia('(prefers-reduced-motion: reduce)').matches) animation.setSpeed(0.4);
       start(animation);
       stop = () => animation.destroy();
-    });
+    };
+    // Over a weak connection the player may not arrive; its place stays empty then.
+    import('lottie-web/build/player/lottie_light').then(play, () => {});
     return () => {
       isShown = false;
       stop();

@@ -1,6 +1,9 @@
 import {useCallback, useEffect, useRef} from 'react';
 
-/** Of a quick series of calls only the last one runs, once no other has followed for `delay` ms. */
+/**
+ * Of a quick series of calls only the last one runs, once no other has followed for `delay` ms; also
+ * when the component that was pressed is gone by then.
+ */
 export function useLastCall<Args extends unknown[]>(
   callback: ((...args: Args) => void) | undefined,
   delay: number,
@@ -10,7 +13,6 @@ export function useLastCall<Args extends unknown[]>(
   useEffect(() => {
     latest.current = callback;
   });
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   return useCallback(
     (...args: Args) => {

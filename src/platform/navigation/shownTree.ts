@@ -5,6 +5,7 @@ import {
   emptyTree,
   findNode,
   isLeaving,
+  type Moving,
   type ScreenNode,
   screensInView,
   stacksInView,
@@ -27,7 +28,8 @@ const watchers = new Set<() => void>();
 const standing = new Set<string>();
 /** Screens that have reached their place before their component was there. */
 const early = new Set<string>();
-const arrivals = new Map<string, () => void>();
+/** Who waits for the end of a motion, by the key of what moves. */
+const arrivals = new Map<string, {moving: Moving; arrive: () => void}>();
 const builds = new Map<string, () => void>();
 
 export const currentTree = () => tree;
@@ -76,7 +78,8 @@ export function showTree(next: Tree) {
     if (first) modalDismissed.raise({componentId: first.id, componentName: first.name});
   }
   for (const watcher of watchers) watcher();
-  for (const [key, arrive] of arrivals) if (!findNode(next, key)?.moving) arrive();
+  for (const [key, {moving, arrive}] of arrivals)
+    if (findNode(next, key)?.moving !== moving) arrive();
 }
 
 export const settleNode = (key: string) => showTree(settle(tree, key));
@@ -119,19 +122,21 @@ const isDrawn = (key: string) =>
     node => node.key === key,
   );
 
-/** Resolves when the screen or modal stands in its place, or is gone. */
+/** Resolves when the screen or modal has ended its motion, or has been turned back on the way. */
 export async function settled(key: string): Promise<void> {
-  if (!findNode(tree, key)?.moving) return;
+  const moving = findNode(tree, key)?.moving;
+  if (!moving) return;
   if (!isDrawn(key)) return settleNode(key);
   const waiting = arrivals.get(key);
   await new Promise<void>(resolve => {
     const timer = setTimeout(() => settleNode(key), LONGEST_MOTION_MS);
-    arrivals.set(key, () => {
+    const arrive = () => {
       clearTimeout(timer);
       arrivals.delete(key);
       early.delete(key);
-      waiting?.();
+      waiting?.arrive();
       resolve();
-    });
+    };
+    arrivals.set(key, {moving, arrive});
   });
 }

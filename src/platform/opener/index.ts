@@ -1,8 +1,9 @@
 // Hands an address to the system: a web page, another application, a phone call.
 import {Linking} from 'react-native';
 
-// Addresses that run script or read local data; they may come from what other users wrote.
-const REFUSED = ['javascript:', 'data:', 'vbscript:', 'file:', 'blob:'];
+// Addresses that run script, read local data or reach into other applications. They may come from
+// what other users wrote.
+const REFUSED = ['javascript:', 'data:', 'vbscript:', 'file:', 'blob:', 'intent:'];
 
 function isRefused(url: string): boolean {
   try {

@@ -10,6 +10,7 @@ it.each([
   'JavaScript:alert(1)//\nhttps://a.vn/x',
   'data:text/html,<script>alert(1)</script>',
   'file:///etc/hosts',
+  'intent://scan/#Intent;scheme=zxing;end',
   'no address',
 ])('refuses %j', async address => {
   expect(await canOpen(address)).toBe(false);

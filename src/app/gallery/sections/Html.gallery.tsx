@@ -1,4 +1,5 @@
 import {Html} from '@/components/elements';
+import {settings} from '@/config/settings';
 import {samplePictures} from '../samplePictures';
 import type {Section} from '../section';
 
@@ -12,7 +13,18 @@ const description = `
   <span class="mention">@Bác sĩ Lan</span>.</p>
 </div>`;
 
+/** Each leads to a screen, to a page, or nowhere. */
+const links = [
+  '/question/show/123.html',
+  '/question/show/123',
+  '/club/view/Ten_cau_lac_bo/10196.html',
+  '/answer/show/55/77',
+  '/question/create',
+  '/giam-50%',
+].map(path => `<p><a href="${settings.mainWebSite}${path}">${path}</a></p>`);
+
 export const HtmlBlock: Section = {
   Html: () => <Html html={description} />,
+  'Html, links': () => <Html html={links.join('')} />,
   'Html, empty': () => <Html html="" />,
 };

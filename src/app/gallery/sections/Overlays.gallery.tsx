@@ -68,7 +68,7 @@ function Sheet() {
 export const Overlays: Section = {
   BusyBox: () => (
     <View style={styles.frame}>
-      <BusyBox />
+      <BusyBox componentId="gallery" />
     </View>
   ),
   Toast: () => (

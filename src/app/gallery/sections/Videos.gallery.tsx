@@ -3,12 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {ContextVideo} from '@/components/ContextVideo';
 import {VideoPlayer} from '@/components/VideoPlayer';
 import {settings} from '@/config/settings';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import type {Section} from '../section';
 
 const clip = (name: string) => `${settings.mainWebSite}/clips/${name}.mp4`;
 
 /** Full screen needs to know where in the window the player stands. */
 function InPlace({isLocked = false, data = clip('lesson')}: {isLocked?: boolean; data?: string}) {
+  const {componentId} = useNavigationContext();
   const place = useRef<View>(null);
   const [top, setTop] = useState<number>();
   return (
@@ -20,6 +22,7 @@ function InPlace({isLocked = false, data = clip('lesson')}: {isLocked?: boolean;
       {top === undefined ? null : (
         <VideoPlayer
           data={data}
+          componentId={componentId}
           offsetTop={top}
           isLocked={isLocked}
           dataVideoAds={isLocked ? {url: clip('bath')} : null}

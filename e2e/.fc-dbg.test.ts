@@ -1,0 +1,20 @@
+import {it} from 'node:test';
+import {useApplication} from './harness';
+import {newUser} from './newUser';
+const app = useApplication();
+it('x', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const token = JSON.parse(stored.CENTRAL_STORE).slices.app.accessToken;
+  const H = {'Content-Type': 'application/json', Authorization: `Bearer ${token}`};
+  await (await fetch(app.origin+'/api/users/assistance/baby/create',{method:'POST',headers:H,body:JSON.stringify({birthday:'01-06-2026',gender:2})})).json();
+  await fetch(app.origin+'/dev/feedCourse',{method:'POST',headers:H,body:'{"course":"infancy"}'});
+  const page = await app.open({path:'/?gallery=FeedCourseCard', stored});
+  const photo = page.getByRole('button',{name:'Ảnh con',exact:true});
+  const chooser = page.waitForEvent('filechooser'); await photo.click();
+  await (await chooser).setFiles('assets/imgs/logo.png');
+  await page.waitForTimeout(3000);
+  page.on('console', m=>console.log('C', m.text())); page.on('requestfailed', r=>console.log('F', r.method(), r.url(), r.failure()?.errorText));
+  page.on('response', async r=>{ if(/upload|baby|courseV5|files/.test(r.url())) console.log('R', r.request().method(), r.status(), r.url(), (await r.text().catch(()=>'' )).slice(290,500))});
+  await page.reload(); await page.waitForTimeout(5000);
+  console.log(await photo.innerHTML().catch(e=>e.message));
+});

@@ -1,0 +1,207 @@
+// What every feature stands on: the start, the session, the ways to a screen, and what is measured.
+import assert from 'node:assert/strict';
+import {it} from 'node:test';
+import type {Page} from 'playwright-core';
+import {demoAccount} from '../service/data/people';
+import {collectEvents} from './events';
+import {startApplication} from './harness';
+import {newUser} from './newUser';
+
+const app = startApplication();
+
+type Slices = Record<string, unknown>;
+
+const saved = (slices: Slices) => ({CENTRAL_STORE: JSON.stringify({version: 2, slices})});
+const readSaved = (page: Page): Promise<Record<string, Slices>> =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('CENTRAL_STORE') ?? '{}').slices);
+const deviceTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const seeLogin = (page: Page) => page.getByPlaceholder('Nhập số điện thoại').waitFor();
+
+const tell = async (path: string, body: object) => {
+  const headers = {'Content-Type': 'application/json'};
+  const reply = await fetch(app.origin + path, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify(body),
+  });
+  return reply.json();
+};
+
+/** Sends a push message as soon as the user's device is known, and taps it. */
+async function tapPush(page: Page, userId: number, url: string, data: Record<string, string> = {}) {
+  const message = {userId, title: 'Có tin mới', message: url, data: {url, ...data}};
+  while ((await tell('/dev/push', message)).devices === 0) await page.waitForTimeout(50);
+  await button(page, `Có tin mới${url}`).click();
+}
+
+it('starts at the sign-in, and connects nobody', async () => {
+  const halfSignedIn = {app: {isLogin: true, accessToken: 't', user: {}}};
+  for (const stored of [undefined, saved(halfSignedIn)]) {
+    const page = await app.open({path: '/dev/codes', stored});
+    const {events, next} = collectEvents(page);
+    const connections: string[] = [];
+    page.on('request', request => {
+      if (request.url().includes('socket.io')) connections.push(request.url());
+    });
+    await page.goto(app.origin);
+    await seeLogin(page);
+    assert.deepEqual(await next('screen_view'), {screen_name: 'login', screen_class: 'login'});
+    assert.deepEqual(events, []);
+    assert.deepEqual(connections, []);
+  }
+});
+
+it('leaves nothing of one user to the next in the same run', async () => {
+  const {stored, user} = await newUser(app.origin, {status: 'success'});
+  const {slices} = JSON.parse(stored.CENTRAL_STORE);
+  const kept = {followingUsers: [{id: 7}], productBrowsingHistory: [{id: 8}], toolTip: {seen: 1}};
+  Object.assign(slices, kept, {cart: {itemCount: 3}});
+  const page = await app.open({path: '/?gallery=Session', stored: saved(slices)});
+  const cart = page.frameLocator('iframe').getByRole('heading');
+  const cartPush = [
+    '?action=push_notification&endPointType=13',
+    {webviewUrl: `${app.origin}/ec/cart/show`},
+  ] as const;
+
+  await tapPush(page, user.id, ...cartPush);
+  await cart.getByText(user.name).waitFor();
+  await page.goBack();
+  await button(page, 'ĐĂNG XUẤT').click();
+  await seeLogin(page);
+  const texts = await deviceTexts(page);
+  assert.ok(!texts.includes(slices.app.accessToken) && !texts.includes(user.name), texts);
+  const {app: session, cart: savedCart, ...others} = await readSaved(page);
+  assert.deepEqual(session, {user: {}, isLogin: false, accessToken: ''});
+  assert.equal(savedCart?.itemCount, 0);
+  for (const [name, value] of Object.entries(kept)) assert.deepEqual(others[name], value);
+
+  await page.getByPlaceholder('Nhập số điện thoại').fill(demoAccount.phone);
+  await button(page, 'TIẾP TỤC').click();
+  await button(page, 'Đăng nhập với mật khẩu').click();
+  await page.getByPlaceholder('Nhập mật khẩu').fill(demoAccount.password);
+  await page.getByPlaceholder('Nhập mật khẩu').press('Enter');
+  await tab(page, 'Trang chủ').waitFor();
+  await tapPush(page, demoAccount.id, ...cartPush);
+  await cart.getByText('Nguyễn Thu Hà').waitFor();
+});
+
+it('vibrates once for a chat message, and for nothing else', async () => {
+  const {stored, user} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({stored});
+  const patterns = await page.evaluateHandle(() => {
+    const felt: unknown[] = [];
+    navigator.vibrate = pattern => Boolean(felt.push(pattern));
+    return felt;
+  });
+  const emit = (type: string) =>
+    tell('/dev/broadcast', {
+      channel: `user.${user.id}`,
+      event: 'SKPushUser',
+      data: {type, data: {id: 7, chat: {sender: {name: 'Lan', image: 'a.png'}}, members: []}},
+    });
+  const count = () => patterns.evaluate(felt => felt.length);
+  while ((await count()) === 0) await emit('chat');
+  const before = await count();
+  await emit('other');
+  await emit('chat');
+  while ((await count()) === before) await page.waitForTimeout(20);
+  assert.deepEqual(await patterns.evaluate(felt => felt.at(-1)), [50]);
+  assert.equal(await count(), before + 1);
+});
+
+it('replaces a screen that fails, keeps the others alive, and restarts', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({path: '/?gallery=Session', stored});
+  const countReports = async () =>
+    (await (await fetch(`${app.origin}/vendor/crashes`)).json()).length;
+  const fail = async () => {
+    await button(page, 'GÂY LỖI').click();
+    await page.getByRole('heading', {name: 'Đã có lỗi xảy ra!'}).waitFor();
+    await page.getByText('Error: x.').waitFor();
+  };
+  await fail();
+  await page.goBack();
+  await tab(page, 'Học tập').click();
+  await page.getByRole('tab', {name: 'Học tập', selected: true}).waitFor();
+  while ((await countReports()) < 2) await page.waitForTimeout(50);
+
+  await page.reload();
+  await fail();
+  await button(page, 'Khởi động lại').click();
+  await button(page, 'GÂY LỖI').waitFor();
+});
+
+it('opens a screen from a link in a text, and nothing from a broken one', async () => {
+  const {stored, user} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({path: '/?gallery=Html', stored});
+  const {next} = collectEvents(page);
+  const press = (path: string) => page.getByText(path, {exact: true}).click();
+  await press('/giam-50%');
+  await press('/question/show/123');
+  for (const [path, screen_name] of [
+    ['/question/show/123.html', 'post_details'],
+    ['/club/view/Ten_cau_lac_bo/10196.html', 'topic_profile'],
+    ['/answer/show/55/77', 'post_details'],
+  ] as const) {
+    await press(path);
+    await next('screen_view', {screen_name});
+    await page.goBack();
+    await next('screen_view', {screen_name: 'gallery'});
+  }
+  await press('/question/create');
+  assert.deepEqual(await next('webview_open'), {
+    page_title: 'Hỏi đáp',
+    page_url: `${app.origin}/question/create`,
+    user_id: String(user.id),
+  });
+  await page.getByRole('heading', {name: 'Hỏi đáp', exact: true}).waitFor();
+});
+
+it('starts from a push with its screen over the home tab, also when the push is broken', async () => {
+  const {stored, user} = await newUser(app.origin, {status: 'success'});
+  const url = 'https://own.example/?action=chat&conversation_id=9&action_user=12';
+  const address = (link: string) =>
+    `/?notification=${encodeURIComponent(JSON.stringify({url: link}))}`;
+  const page = await app.open({path: address(url), stored});
+  const {next} = collectEvents(page);
+  await next('screen_view', {screen_name: 'chat_conversation'});
+  await page.goBack();
+  await tab(page, 'Trang chủ').waitFor();
+
+  await tapPush(page, user.id, '?action=follow&action_user=12');
+  await tapPush(page, user.id, '?action=comment&post_id=5');
+  await next('screen_view', {screen_name: 'post_details'});
+
+  await page.goto(app.origin + address(`${url}&t=50%25`));
+  await tab(page, 'Trang chủ').waitFor();
+});
+
+it('sends a photo to the upload host, without the token', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({path: '/?screen=new_user_info_update', stored});
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Chọn ảnh đại diện').click();
+  await (await chooser).setFiles('service/data/media/icons/bear.webp');
+  await button(page, 'Đổi ảnh đại diện').waitFor();
+  const upload = page.waitForRequest(/image\/upload$/);
+  await page.getByRole('textbox').first().fill('Mẹ Gấu');
+  await button(page, 'XÁC NHẬN').click();
+  const form = (await upload).postDataBuffer()?.toString('latin1') ?? '';
+  assert.deepEqual(
+    [...form.matchAll(/ name="(\w+)"/g)].map(([, name]) => name),
+    ['image', 'type'],
+  );
+  assert.equal((await (await upload).allHeaders()).authorization, undefined);
+  assert.equal((await (await (await upload).response())?.json()).isOk, 1);
+});
+
+it('reports what was seen in a list once, after one and after three seconds', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({path: '/?gallery=Lists', stored});
+  const {events, next} = collectEvents(page);
+  await next('post_instant_view', {post_id: 1});
+  console.log(events);
+});

@@ -1,0 +1,29 @@
+// A user who has just signed in by phone, as the application keeps her on the device.
+let count = 0;
+
+type Answer<Data> = {data: Data};
+const read = async <Data>(address: string, options?: RequestInit): Promise<Data> =>
+  (await fetch(address, options)).json();
+
+export const nextPhone = () => `09120${String(++count).padStart(5, '0')}`;
+
+/** `onBoarding` is laid over the slice of a user whose onboarding is due. */
+export async function newUser(origin: string, onBoarding: Record<string, unknown> = {}) {
+  const phone = nextPhone();
+  await read(`${origin}/api/v1/login/otp/createOtp?phone=${phone}`);
+  const codes = await read<Record<string, string>>(`${origin}/dev/codes`);
+  const {data} = await read<Answer<{user: {id: number; name: string}; token: string}>>(
+    `${origin}/api/users/auths`,
+    {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify({authType: 'phone_otp', phone, otp: codes[phone]}),
+    },
+  );
+  const {user, token} = data;
+  const slices = {
+    app: {user: {...user, authType: 'phone_otp'}, accessToken: token, isLogin: true},
+    onBoarding: {version: 1, status: 'idle', selectedCategory: null, ...onBoarding},
+  };
+  return {phone, user, stored: {CENTRAL_STORE: JSON.stringify({version: 2, slices})}};
+}

@@ -1,0 +1,78 @@
+// Keeps the layers of src/ apart: an import goes down this list or stays in its folder, and only
+// the platform folder knows the libraries of the device. Types may be imported from anywhere.
+import {readdirSync, readFileSync} from 'node:fs';
+import {dirname, join, normalize} from 'node:path';
+
+// From top to bottom. A file belongs to the longest entry that its path begins with.
+const layers = [
+  ['src/app'],
+  ['src/screens'],
+  ['src/utils/index.ts'],
+  ['src/components'],
+  ['src/store'],
+  ['src/navigation'],
+  ['src/analytics', 'src/utils/helpers'],
+  ['src/api'],
+  ['src/config/remoteConfig.ts'],
+  ['src/session'],
+  ['src/config'],
+  ['src/theme'],
+  ['src/utils'],
+  ['src/platform'],
+  ['src/config/settings'],
+  ['src/platform/pageOrigin', 'app.json'],
+];
+
+const drawingLibraries = ['expo-image', 'expo-linear-gradient'];
+const deviceLibrary =
+  /^(expo-|@react-native-async-storage|react-native-(mmkv|webview|screens|nitro)|socket\.io)/;
+
+const levelOf = new Map(layers.flatMap((group, level) => group.map(path => [path, level])));
+
+function layerOf(file) {
+  const candidates = [...levelOf.keys()].filter(
+    path => file === path || file.startsWith(`${path}/`) || file.startsWith(`${path}.`),
+  );
+  return candidates.sort((a, b) => b.length - a.length)[0];
+}
+
+function filesIn(folder) {
+  return readdirSync(folder, {withFileTypes: true}).flatMap(entry => {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) return filesIn(path);
+    return /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name) ? [path] : [];
+  });
+}
+
+/** The modules whose code a file loads; `import type` and `export type` load none. */
+function importsOf(file) {
+  const text = readFileSync(file, 'utf8');
+  const statements = text.matchAll(
+    /^(?:import|export)\s+(?!type\b)[^'";]*?from\s+['"]([^'"]+)['"]|^import\s+['"]([^'"]+)['"]|\bimport\(\s*['"]([^'"]+)['"]/gm,
+  );
+  return [...statements].map(match => match[1] ?? match[2] ?? match[3]);
+}
+
+const faults = [];
+for (const file of filesIn('src')) {
+  const own = layerOf(file);
+  for (const name of importsOf(file)) {
+    if (deviceLibrary.test(name) && !drawingLibraries.includes(name) && own !== 'src/platform') {
+      faults.push(`${file} uses ${name}: reach the device through src/platform`);
+    }
+    const target = name.startsWith('@/')
+      ? `src/${name.slice(2)}`
+      : name.startsWith('.') && normalize(join(dirname(file), name));
+    if (!target) continue;
+    const other = layerOf(target === 'src/utils' ? 'src/utils/index.ts' : target);
+    if (!own || !other) faults.push(`${file} imports ${name}: no layer is named for one of them`);
+    else if (levelOf.get(other) < levelOf.get(own)) {
+      faults.push(`${file} imports ${name}: ${other} lies above ${own}`);
+    }
+  }
+}
+
+if (faults.length > 0) {
+  console.log(faults.join('\n'));
+  process.exit(1);
+}

@@ -1,0 +1,87 @@
+// What has to be there before the application can run or be tested: the right Node.js, the
+// packages, a built browser application, a browser. Each step does nothing when all is in place.
+import {existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
+import {delimiter, join} from 'node:path';
+import {offlineExpo, run, stop} from './run.mjs';
+
+export const webFolder = 'build/web';
+const buildStamp = 'build/web.json';
+const buildInputs = [
+  'src',
+  'assets',
+  'public',
+  'index.ts',
+  'app.json',
+  'babel.config.js',
+  'package-lock.json',
+];
+
+export function checkNode() {
+  const major = Number(process.versions.node.split('.')[0]);
+  if (major < 20) stop(`This needs Node.js 20 or newer; here is ${process.version}.`);
+}
+
+export async function installPackages() {
+  const installed = 'node_modules/.package-lock.json';
+  if (existsSync(installed) && modified(installed) >= modified('package-lock.json')) return;
+  console.log('Installing packages (a minute or two the first time) ...');
+  const {code, output} = await run('npm', ['ci', '--no-audit', '--no-fund']);
+  if (code !== 0) stop('The packages could not be installed. Is the network there?', output);
+}
+
+const modified = path => statSync(path).mtimeMs;
+
+function newest(path) {
+  if (!existsSync(path)) return 0;
+  const own = modified(path);
+  if (!statSync(path).isDirectory()) return own;
+  return readdirSync(path).reduce(
+    (latest, name) => Math.max(latest, newest(join(path, name))),
+    own,
+  );
+}
+
+/** Builds the browser application when a source or a setting changed since the last build. */
+export async function buildWeb() {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const stamp = JSON.stringify({
+    settings: settings.sort(),
+    newest: Math.max(...buildInputs.map(newest)),
+  });
+  if (existsSync(buildStamp) && readFileSync(buildStamp, 'utf8') === stamp) return;
+  console.log('Building the browser application (half a minute) ...');
+  const {code, output} = await exportBundle('web', webFolder);
+  if (code !== 0) stop('The browser application could not be built.', output);
+  writeFileSync(buildStamp, stamp);
+}
+
+export function exportBundle(platform, folder) {
+  mkdirSync('build', {recursive: true});
+  const args = ['node_modules/expo/bin/cli', 'export', '-p', platform, '--output-dir', folder];
+  return run(process.execPath, args, {env: offlineExpo});
+}
+
+/** The path of a Chromium; installs the system's package where there is none and it may. */
+export async function findBrowser() {
+  const found = browserOnPath();
+  if (found) return found;
+  const mayInstall = process.getuid?.() === 0 && onPath('apt-get');
+  if (!mayInstall) stop('The journeys need Chromium: install it, or name it in CHROMIUM.');
+  console.log("Installing Chromium from the system's packages ...");
+  await run('apt-get', ['update']);
+  const {code, output} = await run('apt-get', ['install', '-y', 'chromium'], {
+    env: {DEBIAN_FRONTEND: 'noninteractive'},
+  });
+  const installed = browserOnPath();
+  if (code !== 0 || !installed) stop('Chromium could not be installed.', output);
+  return installed;
+}
+
+export const browserOnPath = () =>
+  process.env.CHROMIUM ||
+  ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+
+function onPath(name) {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return folders.map(folder => join(folder, name)).find(path => existsSync(path));
+}

@@ -1,0 +1,137 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {createRef} from 'react';
+import {AppState} from 'react-native';
+import {showAlert} from '@/platform/alert';
+import {seek, shown} from '@/platform/video/fakeVideo';
+import {Services} from '@/session/services';
+import {ContextVideo, type ContextVideoProps} from '.';
+
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+
+jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
+
+const progress = (currentTime: number) =>
+  act(() => shown.video.onProgress?.({currentTime, playableDuration: 100, seekableDuration: 100}));
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const press = (name: string) => {
+  fireEvent.click(screen.getAllByRole('button', {name})[0] as HTMLElement);
+  pass(300);
+};
+
+function show(props: ContextVideoProps = {}) {
+  const player = createRef<ContextVideo>();
+  const view = render(<ContextVideo ref={player} videoUrl="clip.mp4" {...props} />);
+  act(() => {
+    shown.video.onLoadStart?.();
+    shown.video.onLoad?.({duration: 100});
+    shown.video.onReadyForDisplay?.();
+  });
+  return {...view, player: player.current as ContextVideo};
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  seek.mockClear();
+  jest.mocked(showAlert).mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+it('counts the time watched without the pauses, however often it is read', () => {
+  const {player} = show();
+  act(() => player.playVideo());
+  pass(20_000);
+  act(() => player.pauseVideo());
+  pass(5_000);
+  player.getPlayableParams();
+  pass(5_000);
+  act(() => player.playVideo());
+  pass(20_000);
+  progress(40.4);
+  expect(player.getPlayableParams()).toEqual({duration: 40, videoDuration: 100, lastPosition: 40});
+  player.resetPlayableTimer();
+  expect(player.getPlayableParams()).toEqual({duration: 0, videoDuration: 0, lastPosition: 0});
+});
+
+it.each([
+  {from: 40, button: 'Tua tới', to: [[55]]},
+  {from: 86, button: 'Tua tới', to: []},
+  {from: 40, button: 'Tua lại', to: [[25]]},
+  {from: 10, button: 'Tua lại', to: [[0]]},
+])('$button at $from seconds seeks to $to', ({from, button, to}) => {
+  show({showSkipBackward: true, showSkipForward: true});
+  progress(from);
+  press(button);
+  expect(seek.mock.calls).toEqual(to);
+});
+
+it.each([
+  {name: 'its own position', props: {currentPlaybackTime: 12, timeVideo: {current: 30}}, to: 12},
+  {name: 'the shared position', props: {timeVideo: {current: 30}}, to: 30},
+])('resumes once at $name', ({props, to}) => {
+  show(props);
+  act(() => shown.video.onReadyForDisplay?.());
+  expect(seek.mock.calls).toEqual([[to]]);
+});
+
+it('offers to play again after an error, and tells everyone who wants to know', () => {
+  const logger = jest.fn();
+  const playVideoError = jest.fn();
+  show({logger, playVideoError});
+  act(() => shown.video.onError?.({message: 'gone'}));
+  expect(showAlert).toHaveBeenCalledWith({
+    title: 'Thông báo',
+    message: 'Video đang xảy ra sự cố. Vui lòng thử lại sau ít phút!',
+  });
+  expect(playVideoError).toHaveBeenCalledWith('gone');
+  const state = expect.objectContaining({isPlaying: false});
+  expect(logger.mock.calls).toEqual([
+    ['clip.mp4', 'MediaStartsLoading', {}, 0, 0, state],
+    ['clip.mp4', 'MediaLoaded', {duration: 100}, 100, 0, state],
+    ['clip.mp4', 'PlayerError', {message: 'gone'}, 100, 0, state],
+  ]);
+  expect(screen.queryByRole('slider')).toBeNull();
+  press('Phát lại');
+  expect(seek).toHaveBeenCalledWith(0);
+  expect(shown.video.paused).toBe(false);
+});
+
+it('gives no alert where the owner wants none', () => {
+  show({shouldAlertVideoError: false});
+  act(() => shown.video.onError?.({message: 'gone'}));
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(screen.getByRole('button', {name: 'Phát lại'})).toBeTruthy();
+});
+
+it('hides its controls while it plays and pauses when the user is elsewhere', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const {player} = show();
+  const toAppState = listen.mock.calls.at(-1)?.[1] as (state: string) => void;
+  for (const leave of [
+    () => toAppState('background'),
+    () => Services.EventEmitter.emit('courseExerciseChange', 1),
+  ]) {
+    act(() => player.playVideo());
+    pass(3000);
+    expect(screen.queryByRole('slider')).toBeNull();
+    act(leave);
+    expect(shown.video.paused).toBe(true);
+    expect(screen.getByRole('slider')).toBeTruthy();
+  }
+});
+
+it('stops listening for itself only', () => {
+  const first = show();
+  const second = show();
+  first.unmount();
+  act(() => second.player.playVideo());
+  act(() => Services.EventEmitter.emit('courseExerciseChange', 1));
+  expect(second.player.state.paused).toBe(true);
+});
+
+it('goes on as the full-screen screen left it', () => {
+  const {player} = show({useAndroidFullscreenModal: true});
+  const handedOver = {...player.state, paused: false, currentTime: 33};
+  act(() => player.toggleFullscreenCallback(33, handedOver));
+  expect(seek).toHaveBeenCalledWith(33);
+  expect(shown.video.paused).toBe(false);
+});

@@ -1,0 +1,40 @@
+/** All in whole seconds. */
+export type PlayableParams = {duration: number; videoDuration: number; lastPosition: number};
+
+/** How long a video has been watched: the time since its first picture less the pauses. */
+export class WatchClock {
+  private startedAt?: number;
+  private pausedAt?: number;
+  private pausedFor = 0;
+
+  start() {
+    this.startedAt ??= Date.now();
+  }
+
+  reset() {
+    this.startedAt = undefined;
+    this.pausedAt = undefined;
+    this.pausedFor = 0;
+  }
+
+  /** To be told of each change. A pause that was on when the clock started counts as watched. */
+  setPaused(isPaused: boolean) {
+    if (this.startedAt === undefined) return;
+    if (isPaused) {
+      this.pausedAt ??= Date.now();
+    } else if (this.pausedAt !== undefined) {
+      this.pausedFor += Date.now() - this.pausedAt;
+      this.pausedAt = undefined;
+    }
+  }
+
+  read(video: {duration: number; currentTime: number}): PlayableParams {
+    if (this.startedAt === undefined) return {duration: 0, videoDuration: 0, lastPosition: 0};
+    const until = this.pausedAt ?? Date.now();
+    return {
+      duration: Math.round((until - this.startedAt - this.pausedFor) / 1000),
+      videoDuration: Math.round(video.duration),
+      lastPosition: Math.round(video.currentTime),
+    };
+  }
+}

@@ -1,0 +1,77 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {TrackProductList} from '@/analytics/lists';
+import {PostProductItem, type ProductInPost} from '@/components/products/PostProductItem';
+import {Constants} from '@/theme';
+import {snapping} from './snapping';
+import type {CardTraits, Id} from './types';
+
+const GAP = 12;
+const WIDTH = Constants.windowWidth - 48;
+
+type ListProductProps = {
+  data?: readonly ProductInPost[] | null;
+  postId?: Id;
+  listName: string;
+  analyticsTraits?: CardTraits;
+  /** Takes the name of what the user did, for the events of the post. */
+  onPressItem?: (action: string) => void;
+};
+
+const waitForInteraction = {waitForInteraction: true};
+const scrollView = {style: snapping.row};
+const Gap = () => <View style={styles.gap} />;
+
+/** The products that a post links: a card, or a row of them, one swipe apart. */
+export const ListProduct = memo(function ListProduct({
+  data,
+  postId,
+  listName,
+  analyticsTraits,
+  onPressItem,
+}: ListProductProps) {
+  const draw = (product: ProductInPost, index: number) => (
+    <PostProductItem
+      product={product}
+      index={index}
+      listName={listName}
+      postId={postId}
+      analyticsTraits={analyticsTraits}
+      onPressItem={() => onPressItem?.('Press product item')}
+    />
+  );
+  const [first, ...others] = data ?? [];
+  if (!first) return null;
+  if (others.length === 0) return <View style={styles.single}>{draw(first, 0)}</View>;
+  return (
+    <View style={styles.row}>
+      <TrackProductList
+        horizontal
+        listName={listName}
+        traits={analyticsTraits}
+        viewAbilityConfig={waitForInteraction}
+        data={data}
+        keyExtractor={product => String(product.id)}
+        renderItem={({item, index}) => (
+          <View style={[styles.item, snapping.item]}>{draw(item, index)}</View>
+        )}
+        ItemSeparatorComponent={Gap}
+        drawDistance={WIDTH}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={WIDTH + GAP}
+        disableIntervalMomentum
+        decelerationRate="fast"
+        overrideProps={scrollView}
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  single: {paddingHorizontal: 16, paddingVertical: 12},
+  row: {paddingVertical: 12},
+  content: {paddingHorizontal: 16},
+  item: {width: WIDTH},
+  gap: {width: GAP},
+});

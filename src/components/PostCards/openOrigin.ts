@@ -1,0 +1,72 @@
+// Opens what a question was asked from.
+import {useRef} from 'react';
+import {useDispatch} from 'react-redux';
+import {pushToProductDetail, showToast, whileBusy} from '@/navigation';
+import {
+  directCoursePractice,
+  directNormalCourseLesson,
+  directToCourseExercise,
+} from '@/navigation/routing';
+import {getPostExtraDataInfo} from '@/store/postDetail/actions';
+import type {Id, QuestionOrigin} from './types';
+
+type Lesson = {id: Id; post?: {type?: number} | null};
+type Practice = {
+  type?: number;
+  courseStatus?: number;
+  isCompleted?: boolean;
+  content?: {exerciseId?: number; type?: number} | null;
+  url?: string;
+};
+
+function openLesson({id, post}: Lesson, {courseId, courseVemaloId, unitId, title}: QuestionOrigin) {
+  const extra = {unitId, courseName: title};
+  directNormalCourseLesson(post?.type ?? 0, id, courseId ?? 0, courseVemaloId, extra);
+}
+
+function openPractice(practice: Practice, {courseId}: QuestionOrigin, practiceId: Id) {
+  const {type = 0, courseStatus = 0, isCompleted = true, content, url} = practice;
+  const props = {courseId, practiceId, courseStatus, isCompleted};
+  directCoursePractice(type, props, content?.exerciseId ?? 0, content?.type ?? 0, url);
+}
+
+type Record = Lesson & Practice;
+type Answer = {record: Record} | {refusal: unknown};
+
+const productOf = (refusal: unknown) => (refusal as {productId?: Id} | null)?.productId;
+
+/** The record of a lesson or practice is loaded on the first tap and kept while the box is shown. */
+export function useOpenOrigin(origin: QuestionOrigin, id: Id, type: string) {
+  const dispatch = useDispatch();
+  const loaded = useRef<{key: string; record: Record}>(undefined);
+
+  const load = () =>
+    new Promise<Answer>(resolve => {
+      const onSuccess = (record?: Record | null) =>
+        resolve(record ? {record} : {refusal: undefined});
+      const onError = (refusal: unknown) => resolve({refusal});
+      dispatch(getPostExtraDataInfo(id, type, onSuccess, onError));
+    });
+
+  return async () => {
+    if (type === 'exercise_item') {
+      const {exerciseId = 0, exerciseType = 0, courseId} = origin;
+      return directToCourseExercise(exerciseId, exerciseType, {courseId});
+    }
+    if (type !== 'lesson' && type !== 'practice') return;
+
+    const key = `${type} ${id}`;
+    if (loaded.current?.key !== key) {
+      const answer = await whileBusy(load);
+      if ('refusal' in answer) {
+        const productId = productOf(answer.refusal);
+        if (productId) pushToProductDetail(productId);
+        else showToast({message: 'Bạn không thể xem nội dung này!'});
+        return;
+      }
+      loaded.current = {key, record: answer.record};
+    }
+    if (type === 'lesson') openLesson(loaded.current.record, origin);
+    else openPractice(loaded.current.record, origin, id);
+  };
+}

@@ -1,0 +1,64 @@
+import {useEffect, useRef} from 'react';
+import type {SharedValue} from 'react-native-reanimated';
+import {SeekBar} from '@/components/SeekBar';
+import {convertLabelTimePlayer} from '@/utils/timing';
+import {duration, progress} from './playback';
+
+const COLORS = {
+  played: '#2196F3',
+  remaining: 'rgba(0, 0, 0, .4)',
+  buffered: 'rgba(255, 255, 255, .4)',
+  bubble: 'rgba(0, 0, 0, .4)',
+};
+const REACH = {top: 10, bottom: 12};
+
+/** What is as good as over, or as good as loaded, shows as whole. */
+export function percentageOf(time = 0, total = 0) {
+  const percentage = total > 0 ? (time / total) * 100 : 0;
+  return percentage > 98 ? 100 : percentage;
+}
+
+type ProgressBarProps = {
+  thumbScale: SharedValue<number>;
+  onStart: () => void;
+  onSeek: (seconds: number) => void;
+  onEnd: () => void;
+};
+
+export function ProgressBar({thumbScale, onStart, onSeek, onEnd}: ProgressBarProps) {
+  const {currentTime, playableDuration, seekableDuration} = progress.use() ?? {};
+  const length = duration.use() ?? 0;
+  const target = useRef<number>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function seek() {
+    clearTimeout(timer.current);
+    if (target.current !== undefined) onSeek(target.current);
+    target.current = undefined;
+  }
+
+  return (
+    <SeekBar
+      value={percentageOf(currentTime, seekableDuration)}
+      buffered={percentageOf(playableDuration, seekableDuration)}
+      maximum={100}
+      describe={percentage => convertLabelTimePlayer((percentage / 100) * length)}
+      colors={COLORS}
+      reach={REACH}
+      thumbScale={thumbScale}
+      onStart={onStart}
+      onChange={percentage => {
+        const now = progress.get();
+        target.current = (percentage / 100) * length;
+        if (now) progress.set({...now, currentTime: target.current});
+        clearTimeout(timer.current);
+        timer.current = setTimeout(seek, 100);
+      }}
+      onEnd={() => {
+        seek();
+        onEnd();
+      }}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import {type ReactNode, useState} from 'react';
+import {Notice} from '@/components/placeholders/Notice';
+import {WebView} from '@/platform/webView';
+import type {WebViewProps} from '@/platform/webView/types';
+import {isTrustedSender, type PageMessage, readPageMessage} from './messages';
+
+type WebPageProps = Omit<WebViewProps, 'onMessage'> & {
+  /** Takes what the page, or another one of the service's own, wants from the application. */
+  onMessage?: (message: PageMessage, origin: string) => void;
+  /** Stands under the words about a page that could not be loaded. */
+  failureFooter?: ReactNode;
+};
+
+/** A page of the web. Over a weak connection it may not come; then the user can try again. */
+export function WebPage({onMessage, failureFooter, ...page}: WebPageProps) {
+  const [failedUri, setFailedUri] = useState<string>();
+  if (failedUri === page.uri) {
+    return (
+      <Notice
+        title="Chưa mở được trang này"
+        text="Mẹ kiểm tra kết nối mạng rồi thử lại nhé!"
+        button="Thử lại"
+        onPress={() => setFailedUri(undefined)}
+        footer={failureFooter}
+      />
+    );
+  }
+  return (
+    <WebView
+      {...page}
+      onLoadFailed={() => {
+        setFailedUri(page.uri);
+        page.onLoadFailed?.();
+      }}
+      onMessage={({text, origin}) => {
+        const message = readPageMessage(text);
+        if (message && isTrustedSender(origin, page.uri)) onMessage?.(message, origin);
+      }}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+// Where the user may go inside a web view.
+import {EC_WEBVIEW_ACTIONS} from '@/config/constants/web';
+import {settings} from '@/config/settings';
+import {isChatLink, isOwnPage} from '@/navigation/addresses';
+import {open} from '@/platform/opener';
+import type {PageRequest, WebViewHandle} from '@/platform/webView/types';
+import {shareContent} from '@/utils/helpers/display';
+import {isLink} from '@/utils/validators';
+
+type Limits = {
+  /** Keeps the user within the service's own pages. */
+  toOwnPages: boolean;
+};
+
+/** True when the view may load the page. Chat and share links do their work outside of it. */
+export function mayLoad({url, title}: PageRequest, {toOwnPages}: Limits): boolean {
+  if (isChatLink(url)) {
+    open(url).catch(() => {});
+    return false;
+  }
+  if (!isLink(url) || (toOwnPages && !isOwnPage(url))) return false;
+  if (!url.includes(EC_WEBVIEW_ACTIONS.shareContent)) return true;
+  shareContent('Vemalo', title, url, url);
+  return false;
+}
+
+/** Nothing when the address can't be decoded. */
+export function decodeAddress(address: string): string | undefined {
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    return;
+  }
+}
+
+// The application has a home of its own.
+const homePages = [settings.apiHostRoot, `${settings.apiHostRoot}home`];
+
+/** Leaves documents, error pages and the web site's home page, which a web view doesn't show. */
+export function leaveDeadEnd(view: WebViewHandle | null, address: string) {
+  const isHome = homePages.includes(address);
+  if (isHome || address.includes('.pdf') || address.includes('?errors=true')) view?.stopLoading();
+  if (isHome) view?.goBack();
+}

@@ -1,0 +1,26 @@
+import {useQuery} from '@tanstack/react-query';
+import {fetchFeedCourse} from '@/api/feed';
+import type {Query} from '@/api/requestUrl';
+import type {FeedCourseData} from './types';
+
+export const feedCourseKeys = {
+  /** The card as it opens. */
+  today: ['feed', 'course'] as const,
+  lesson: (courseId?: number, queryParam?: Query) =>
+    ['feed', 'course', courseId, queryParam] as const,
+};
+
+/** The cache keeps no missing value, so an answer without data is null. */
+export const readFeedCourse = async (queryParam?: Query): Promise<FeedCourseData | null> =>
+  (await fetchFeedCourse<FeedCourseData>(queryParam)) ?? null;
+
+/** What the card shows when it opens; read anew each time it does. */
+export function useFeedCourse() {
+  const {data, isLoading, isError} = useQuery({
+    queryKey: feedCourseKeys.today,
+    queryFn: () => readFeedCourse(),
+    refetchOnMount: 'always',
+    retry: 3,
+  });
+  return {data, isLoading, isError};
+}

@@ -1,0 +1,23 @@
+import {useEffect, useState} from 'react';
+import {shallowEqual, useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '@/store';
+import {type BubblePlace, getFeedBubbleAds} from '@/store/feed/bubble';
+import {isLink} from '@/utils/validators';
+import {FloatingAd} from './FloatingAd';
+
+/**
+ * Asks for the ads of a place when it appears: the floating one it shows itself, over the screen that
+ * places it, and the bubble of the day opens by itself.
+ */
+export function FloatingAds({position, location}: BubblePlace) {
+  const dispatch = useDispatch();
+  const ad = useSelector(({bubble}: RootState) => bubble.floatingAds, shallowEqual);
+  const [isClosed, setIsClosed] = useState(false);
+
+  useEffect(() => {
+    dispatch(getFeedBubbleAds.request({location, position}));
+  }, [dispatch, location, position]);
+
+  if (isClosed || !ad || !isLink(ad.image)) return null;
+  return <FloatingAd ad={ad} onClose={() => setIsClosed(true)} />;
+}

@@ -1,0 +1,6 @@
+// Texts in which people, topics, products and places are mentioned: how they are shown and written.
+export {Editor, type EditorHandle} from './Editor';
+export * from './editorUtils';
+export {EU as default} from './editorUtils';
+export {Mentions} from './Mentions';
+export {findMentions, type MentionToken, markupOf, type TextTag} from './markup';

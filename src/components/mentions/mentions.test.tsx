@@ -1,0 +1,85 @@
+import {fireEvent, render, screen} from '@testing-library/react';
+import {handleDeeplinkNavigation} from '@/navigation/routing';
+import EU, {findMentions, Mentions} from '.';
+import {parseText} from './markup';
+
+jest.mock('@/navigation/routing');
+
+const tag = (display: string, type: string, id: string) => ({id, type, display});
+
+it.each([
+  ['Chào @[X]:user(12) nhé', ['Chào ', tag('X', 'user', '12'), ' nhé']],
+  [
+    'Xem http://a.vn/x rồi @[B]:user(3)\n@[C]:user(4)',
+    [
+      'Xem ',
+      tag('http://a.vn/x rồi @[B]:user(3)', 'link', 'http://a.vn/x rồi @[B]:user(3)'),
+      '\n',
+      tag('C', 'user', '4'),
+    ],
+  ],
+  ['a.vn HTTPS://A.VN:80!', ['a.vn ', tag('HTTPS://A.VN:80', 'link', 'HTTPS://A.VN:80'), '!']],
+  ['@[A]: xin chào\n(bạn)', [tag('A', ' xin chào\n', 'bạn')]],
+  ['@[A]B]:user(1) @[]:user(1) @[A]:user()', ['@[A]B]:user(1) @[]:user(1) @[A]:user()']],
+])('reads %j', (text, parts) => expect(parseText(text)).toEqual(parts));
+
+it('shows a repeated mention twice, and tells what was tapped', () => {
+  const onPressTag = jest.fn();
+  const onPressAround = jest.fn();
+  const value = '@[Lan]:user(1) @[Lan]:user(1) http://a.vn';
+  render(
+    // biome-ignore lint/a11y: stands for the card around the text
+    <div onClick={onPressAround}>
+      <Mentions value={value} onPressTag={onPressTag} />
+    </div>,
+  );
+  const [lan, , link] = screen.getAllByRole('link');
+  fireEvent.click(lan as HTMLElement);
+  fireEvent.click(lan as HTMLElement);
+  fireEvent.keyDown(link as HTMLElement, {key: 'Enter'});
+  expect(screen.getAllByText('@Lan')).toHaveLength(2);
+  expect(onPressTag.mock.calls).toEqual([[{id: '1', display: 'Lan', type: 'user'}]]);
+  expect(handleDeeplinkNavigation).toHaveBeenCalledWith('http://a.vn');
+  expect(onPressAround).not.toHaveBeenCalled();
+});
+
+describe('the editor utilities', () => {
+  const {map, newValue} = EU.getMentionsWithInputText('@[X]:user(1) và @[Y]:user(2)\n@[Z]:user(3)');
+  const keys = [...map.keys()];
+  const at = (start: number, end = start) => ({start, end});
+
+  it('find mentions in the plain text', () => {
+    expect(newValue).toBe('@X và @Y\n@Z');
+    expect(keys).toEqual([
+      [0, 1],
+      [6, 7],
+      [9, 10],
+    ]);
+    expect(findMentions('a @[X]:user(1)')).toMatchObject([{start: 2, end: 13, obj: 'user'}]);
+    expect(EU.findMentionKeyInMap(map, 7)).toBe(keys[1]);
+    expect(EU.getSelectedMentionKeys(map, at(1, 6))).toEqual([keys[0], keys[1]]);
+  });
+
+  it('draw line by line', () => {
+    const render = (display: string, key: string) => `${display}/${key}`;
+    expect(EU.displayTextWithMentions('', render)).toBeNull();
+    expect(EU.displayTextWithMentions('a', render)).toEqual(['a', '\n']);
+    expect(EU.displayTextWithMentions('\na @[X]:user(1)@[X]:user(1)', render)).toEqual([
+      '\n',
+      'a ',
+      '@X/0-1-1',
+      '@X/1-1-1',
+      '\n',
+    ]);
+  });
+
+  it('move mentions, selections and the cursor', () => {
+    const moved = EU.updateRemainingMentionsIndexes(map, at(0, 2), 3, true);
+    expect([...moved.keys()]).toEqual([keys[1], keys[2], [3, 4]]);
+    expect(EU.addMenInSelection(at(1, 7), at(1), map)).toEqual(at(0, 8));
+    expect(EU.addMenInSelection(at(1, 7), at(0, 8), map)).toEqual(at(2, 6));
+    expect(EU.moveCursorToMentionBoundry(at(7), at(8), map, false)).toEqual(at(6));
+    expect(EU.moveCursorToMentionBoundry(at(7), at(6), map, false)).toEqual(at(8));
+    expect(EU.moveCursorToMentionBoundry(at(7), at(6), map, true)).toEqual(at(7));
+  });
+});

@@ -1,0 +1,50 @@
+// The device library plays the sound, also in the background. It answers play, pause and seek of
+// the notification and the lock screen by itself, and offers no way from track to track there.
+import type {AudioStatus} from 'expo-audio';
+import type {CreateSound} from './types';
+
+export const createSound: CreateSound = async ({onState, onEnd}) => {
+  const {createAudioPlayer, setAudioModeAsync} = await import('expo-audio');
+  await setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+    interruptionMode: 'doNotMix',
+  });
+  const player = createAudioPlayer(null);
+  let isLoaded = false;
+  let isReady = false;
+
+  player.addListener('playbackStatusUpdate', (status: AudioStatus) => {
+    if (!isLoaded) return;
+    if (status.error) return onState('error');
+    if (status.didJustFinish) return onEnd();
+    if (status.isLoaded && !isReady) {
+      isReady = true;
+      onState('ready');
+    }
+    if (status.playing) onState('playing');
+    else if (status.isBuffering || !isReady) onState('buffering');
+    else if (status.timeControlStatus === 'paused' && status.currentTime > 0) onState('paused');
+  });
+
+  return {
+    load({url, title, artist}) {
+      isLoaded = true;
+      isReady = false;
+      onState('buffering');
+      player.replace({uri: url});
+      player.setActiveForLockScreen(true, {title, artist});
+    },
+    play: () => player.play(),
+    pause: () => player.pause(),
+    seekTo: seconds => player.seekTo(seconds),
+    unload() {
+      isLoaded = false;
+      player.pause();
+      player.clearLockScreenControls();
+      player.replace(null);
+    },
+    progress: () => ({position: player.currentTime, duration: player.duration}),
+    offerControls() {},
+  };
+};

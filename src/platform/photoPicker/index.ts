@@ -1,0 +1,27 @@
+// Lets the user choose a photo of her own.
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import {launchImageLibraryAsync} from 'expo-image-picker';
+
+export type PickedPhoto = {uri: string; width: number; height: number};
+
+/** Sides longer than this only cost the user time and traffic. */
+const LONGEST_SIDE = 1280;
+
+/** Nothing when she chose none, or one that can't be read. */
+export async function pickPhoto(): Promise<PickedPhoto | undefined> {
+  try {
+    const {assets} = await launchImageLibraryAsync({mediaTypes: ['images'], quality: 1});
+    const photo = assets?.[0];
+    if (!photo?.uri || !photo.width || !photo.height) return undefined;
+    const {uri, width, height} = photo;
+    return Math.max(width, height) > LONGEST_SIDE ? await shrink(photo) : {uri, width, height};
+  } catch {
+    return undefined;
+  }
+}
+
+async function shrink({uri, width, height}: PickedPhoto): Promise<PickedPhoto> {
+  const side = width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE};
+  const smaller = await ImageManipulator.manipulate(uri).resize(side).renderAsync();
+  return smaller.saveAsync({format: SaveFormat.JPEG, compress: 0.9});
+}

@@ -1,0 +1,1 @@
+export type ChallengePageProps = {address: string; onMessage: (text: string) => void};

@@ -1,0 +1,49 @@
+import type {Ref} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+
+/** All in seconds. */
+export type PlaybackProgress = {
+  currentTime: number;
+  /** How far the video is there without waiting. */
+  playableDuration: number;
+  seekableDuration: number;
+};
+
+export type VideoState = PlaybackProgress & {isPlaying: boolean; isBuffering: boolean};
+
+export type VideoHandle = {
+  /** A video that could not be played is loaded anew. */
+  seek(seconds: number): void;
+  readState(): VideoState;
+};
+
+export type VideoError = {message: string};
+
+export type VideoProps = {
+  ref?: Ref<VideoHandle>;
+  uri: string;
+  paused: boolean;
+  /** The picture shown until the video's own first one. */
+  poster?: string | null;
+  posterFit?: 'cover' | 'contain';
+  style?: StyleProp<ViewStyle>;
+  /** Shows an iPhone's own player over the whole screen, in landscape. Elsewhere nothing happens. */
+  fullscreen?: boolean;
+  /** Lets an iPhone play on another display. */
+  allowsExternalPlayback?: boolean;
+
+  onLoadStart?: () => void;
+  onLoad?: (loaded: {duration: number}) => void;
+  onReadyForDisplay?: () => void;
+  onProgress?: (progress: PlaybackProgress) => void;
+  onBuffer?: (buffer: {isBuffering: boolean}) => void;
+  onSeek?: () => void;
+  onEnd?: () => void;
+  /** Without a handler the video goes on trying to load. */
+  onError?: (error: VideoError) => void;
+  /** Bits per second. */
+  onBandwidthUpdate?: (bandwidth: {bitrate: number}) => void;
+  /** A browser plays no sound on a page that the user has not touched yet. */
+  onPlayRefused?: () => void;
+  onFullscreenPlayerWillDismiss?: () => void;
+};

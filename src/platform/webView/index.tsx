@@ -1,0 +1,84 @@
+// Shows a web page inside a screen.
+import {useImperativeHandle, useRef} from 'react';
+import {Platform, StyleSheet} from 'react-native';
+import {WebView as SystemWebView} from 'react-native-webview';
+import {isPageAddress} from './isPageAddress';
+import type {WebViewProps} from './types';
+
+const SEND = 'const send = text => window.ReactNativeWebView.postMessage(text);';
+
+const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
+
+export function WebView({
+  ref,
+  uri,
+  html = '',
+  title,
+  headers,
+  userAgent,
+  cache,
+  autoplay = false,
+  loadedScript,
+  shouldLoad,
+  onNavigation,
+  onLoadStart,
+  onLoadEnd,
+  onLoadFailed,
+  onMessage,
+}: WebViewProps) {
+  const view = useRef<SystemWebView>(null);
+  const shownOrigin = useRef('');
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => view.current?.goBack(),
+      stopLoading: () => view.current?.stopLoading(),
+      reload: () => view.current?.reload(),
+      runScript(script, origin) {
+        if (originOf(origin) === shownOrigin.current) view.current?.injectJavaScript(script);
+      },
+    }),
+    [],
+  );
+
+  return (
+    <SystemWebView
+      ref={view}
+      source={isPageAddress(uri) ? {uri, headers} : {html}}
+      startInLoadingState={html !== ''}
+      renderLoading={() => (
+        <SystemWebView source={{html}} containerStyle={StyleSheet.absoluteFill} />
+      )}
+      aria-label={title}
+      userAgent={userAgent}
+      cacheEnabled={cache !== 'fresh'}
+      cacheMode={cache === 'fresh' ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
+      mediaPlaybackRequiresUserAction={!autoplay}
+      mixedContentMode="compatibility"
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      allowsBackForwardNavigationGestures
+      showsVerticalScrollIndicator={false}
+      bounces={false}
+      overScrollMode="never"
+      // Links to a new window open in this one.
+      setSupportMultipleWindows={false}
+      // Without it the library itself hands unknown schemes to the system.
+      originWhitelist={['*']}
+      injectedJavaScript={loadedScript && `(() => {${SEND}${loadedScript}})();true;`}
+      onShouldStartLoadWithRequest={request => {
+        // On iOS a frame inside the page asks too: what counts is the page that it stands in.
+        const url = (Platform.OS === 'ios' && request.mainDocumentURL) || request.url;
+        return isPageAddress(url) && (shouldLoad?.({url, title: request.title}) ?? true);
+      }}
+      onNavigationStateChange={state => {
+        shownOrigin.current = originOf(state.url);
+        onNavigation?.(state);
+      }}
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      onError={onLoadFailed}
+      onMessage={({nativeEvent: {data, url}}) => onMessage?.({text: data, origin: originOf(url)})}
+    />
+  );
+}

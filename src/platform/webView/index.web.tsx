@@ -1,0 +1,74 @@
+// Shows a web page inside a screen, in a frame.
+import {type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
+import {driveFrame, type FrameDriver, type FrameEvents} from './driveFrame';
+import type {WebViewProps} from './types';
+
+const style: CSSProperties = {display: 'block', flex: 1, width: '100%', minHeight: 0, border: 0};
+
+export function WebView({
+  ref,
+  uri,
+  html,
+  title = 'Trang web',
+  loadedScript,
+  onMessage,
+  ...listeners
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const driver = useRef<FrameDriver>(undefined);
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => driver.current?.goBack(),
+      stopLoading: () => driver.current?.stopLoading(),
+      reload: () => driver.current?.reload(),
+      runScript: (script, origin) => driver.current?.runScript(script, origin),
+    }),
+    [],
+  );
+
+  const shouldLoad = useEffectEvent<FrameEvents['shouldLoad']>(
+    request => listeners.shouldLoad?.(request) ?? true,
+  );
+  const onNavigation = useEffectEvent<FrameEvents['onNavigation']>(state =>
+    listeners.onNavigation?.(state),
+  );
+  const onLoadStart = useEffectEvent(() => listeners.onLoadStart?.());
+  const onLoadFailed = useEffectEvent(() => listeners.onLoadFailed?.());
+  const onLoadEnd = useEffectEvent(() => {
+    if (loadedScript) {
+      const send = `const send = text => parent.postMessage(text, ${JSON.stringify(origin)});`;
+      driver.current?.runScript(`(() => {${send}${loadedScript}})()`);
+    }
+    listeners.onLoadEnd?.();
+  });
+  const showFirst = useEffectEvent(() => html && driver.current?.showMeanwhile(html));
+  const receive = useEffectEvent(({source, origin, data}: MessageEvent) => {
+    const isFromPage = source !== null && source === frame.current?.contentWindow;
+    if (isFromPage && typeof data === 'string') onMessage?.({text: data, origin});
+  });
+
+  useEffect(() => {
+    if (!frame.current) return;
+    const events = {shouldLoad, onNavigation, onLoadStart, onLoadEnd, onLoadFailed};
+    driver.current = driveFrame(frame.current, events);
+    showFirst();
+    window.addEventListener('message', receive);
+    return () => {
+      driver.current?.release();
+      window.removeEventListener('message', receive);
+    };
+  }, []);
+  useEffect(() => driver.current?.open(uri), [uri]);
+
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      style={style}
+      // A page must not take the place of the application around it.
+      sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads"
+      allow="autoplay; camera; clipboard-write; fullscreen; microphone"
+    />
+  );
+}

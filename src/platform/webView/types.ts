@@ -1,0 +1,49 @@
+import type {Ref} from 'react';
+
+/** The page that is shown, or, while it is loading, the one that is about to be. */
+export type PageState = {url: string; title: string; loading: boolean; canGoBack: boolean};
+
+/** A load that the page asks for; the title is that of the page that asks. */
+export type PageRequest = {url: string; title: string};
+
+export type WebViewMessage = {
+  text: string;
+  /** Of the page that sent it. */
+  origin: string;
+};
+
+export type WebViewHandle = {
+  goBack(): void;
+  stopLoading(): void;
+  reload(): void;
+  /** Runs the script in the page, unless the page of that origin has been left meanwhile. */
+  runScript(script: string, origin: string): void;
+};
+
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  /** Only web pages are loaded. */
+  uri: string;
+  /** A document that fills the view until the first page comes. */
+  html?: string;
+  /** What a screen reader calls the page. */
+  title?: string;
+  /** Sent with the request for `uri`. A browser sends none for a frame. */
+  headers?: Record<string, string>;
+  /** In place of the system's own name. A browser keeps its own. */
+  userAgent?: string;
+  /** `fresh` pages come from the network each time; a browser decides for itself. */
+  cache?: 'fresh';
+  /** Lets pages start videos and sounds by themselves. */
+  autoplay?: boolean;
+  /** Runs in each page once it is there. It may hand a text to the application with `send(text)`. */
+  loadedScript?: string;
+  /** Asked before each load. */
+  shouldLoad?: (request: PageRequest) => boolean;
+  onNavigation?: (state: PageState) => void;
+  onLoadStart?: () => void;
+  /** Also after a failure, and when the load was stopped. */
+  onLoadEnd?: () => void;
+  onLoadFailed?: () => void;
+  onMessage?: (message: WebViewMessage) => void;
+};

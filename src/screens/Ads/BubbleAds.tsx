@@ -1,0 +1,115 @@
+// The bubble of the day: a short ad that points at one of the tabs, over the dimmed screen.
+import {useEffect} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {shallowEqual, useDispatch, useSelector} from 'react-redux';
+import {useAnalytics} from '@/analytics';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Touchable} from '@/components/Touchable';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {Navigation} from '@/navigation';
+import {directAds} from '@/navigation/routing';
+import type {RootState} from '@/store';
+import {type BubblePlace, markBubbleAsDisplayed, type TabKey} from '@/store/feed/bubble';
+import {Constants} from '@/theme';
+import {scale} from '@/utils/scaling';
+import {BUBBLE_HEIGHT, BUBBLE_WIDTH, Bubble} from './Bubble';
+import {useBounce} from './useBounce';
+
+/** Where the bubble stands, and where in it its tail is, so that it points at the tab. */
+function placeOf(tab: TabKey, tabWidth: number) {
+  if (tab === 'ecommerce') {
+    return {left: Math.max(0, 1.5 * tabWidth - BUBBLE_WIDTH / 2), tip: BUBBLE_WIDTH / 2};
+  }
+  const tip = 24;
+  return {left: tab === 'feed' ? Math.max(0, tabWidth / 2 - scale(8)) : 0, tip};
+}
+
+type BubbleAdsProps = Partial<BubblePlace> & {componentId: string};
+
+export function BubbleAds({componentId, position = 'feed', location}: BubbleAdsProps) {
+  const dispatch = useDispatch();
+  const {ads} = useAnalytics();
+  const {width} = useWindowDimensions();
+  const ad = useSelector(({bubble}: RootState) => bubble.bubbleAds.data, shallowEqual);
+  const isVisible = useSelector(({bubble}: RootState) => bubble.bubbleAds.visible);
+  const boxName = `bubble_${position}`;
+
+  const log = (event: string) =>
+    ads(event, {
+      tab_name: null,
+      box_name: boxName,
+      position: String(location),
+      ad_type: String(ad?.endPointType),
+      ad_id: String(ad?.id),
+    });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: seen once for each ad
+  useEffect(() => {
+    if (ad && isVisible) log(FIREBASE_LOG_EVENT.vmlAdImpression);
+  }, [ad, isVisible]);
+
+  const leave = (pressedTab?: TabKey) => {
+    dispatch(markBubbleAsDisplayed(pressedTab));
+    Navigation.dismissModal(componentId).catch(() => {});
+  };
+  const close = usePressDebounce(() => leave());
+  const press = usePressDebounce(() => {
+    if (ad) {
+      log(FIREBASE_LOG_EVENT.vmlAdClick);
+      directAds({
+        type: ad.endPointType ?? 0,
+        targetId: ad.endPointId,
+        adName: ad.content,
+        url: ad.endPointUrl,
+        passProps: {
+          analyticsTraits: {
+            source_tab_name: null,
+            source_position: null,
+            source_box_name: boxName,
+            ad_id: ad.id,
+            ad_type: ad.endPointType,
+          },
+        },
+      });
+    }
+    leave(position);
+  });
+  useAndroidBackHandler(() => {
+    leave();
+    return true;
+  }, componentId);
+  const bounce = useBounce(isVisible, leave);
+
+  const {left, tip} = placeOf(position, width / 5);
+  return (
+    <View style={styles.screen}>
+      <Touchable
+        aria-label="Đóng"
+        activeOpacity={1}
+        onPress={() => close()}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.strip}>
+        <Animated.View style={[{marginLeft: left}, bounce]}>
+          <Touchable aria-label={ad?.content} onPress={() => press()}>
+            <Bubble text={ad?.content} tip={tip} />
+          </Touchable>
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: Constants.getSafeAreaInsets().bottom + 50,
+    height: BUBBLE_HEIGHT,
+    flexDirection: 'row',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,45 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {enterKeyLinks} from '@/components/Touchable/browserGaps';
+import {APP_POLICY} from '@/config/constants';
+import {pushSingleScreen} from '@/navigation';
+import {useNavigationContext} from '@/navigation/NavigationContext';
+import {Screens} from '@/navigation/Screens';
+import {Colors, Typography} from '@/theme';
+
+type PolicyLinkProps = {label: string; title?: string; uri: string};
+
+function PolicyLink({label, title = label, uri}: PolicyLinkProps) {
+  const {componentId} = useNavigationContext();
+  const press = usePressDebounce(() => {
+    if (componentId) pushSingleScreen(componentId, Screens.WebViewScreen, title, {uri});
+  });
+  return (
+    <Text role="link" onPress={() => press()} style={styles.link}>
+      {label}
+    </Text>
+  );
+}
+
+/** What a person agrees to by signing in. */
+export const AgreeFooter = () => (
+  <View {...enterKeyLinks} style={styles.footer}>
+    <Text style={styles.text}>
+      {'Bằng việc ấn vào Tiếp tục,\nbạn đã đồng ý với '}
+      <PolicyLink label="Chính sách quyền riêng tư" uri={APP_POLICY.privacyPolicy} />
+      {' và\n'}
+      <PolicyLink
+        label="Các điều khoản sử dụng"
+        title="Điều khoản sử dụng"
+        uri={APP_POLICY.termOfUse}
+      />
+      {' của ứng dụng'}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: {padding: 16, alignItems: 'center'},
+  text: {...Typography['14r'], color: Colors.ink900, textAlign: 'center'},
+  link: {...Typography['14m'], color: Colors.primaryA900},
+});

@@ -1,0 +1,3 @@
+export {AgreeFooter} from './AgreeFooter';
+export {AvatarPicker} from './AvatarPicker';
+export {LogInFooter} from './LogInFooter';

@@ -1,0 +1,55 @@
+import {useEffect, useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {ProgressBar} from '@/components/elements';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import type {OnBoardingCategory} from '@/config/remoteConfigDefaults';
+import type {RootState} from '@/store';
+import {Colors, Typography} from '@/theme';
+import {fetchCategories, isVersionUnderReview} from './categories';
+import {chooseCategory} from './chooseCategory';
+import {NineMoons} from './NineMoons';
+import {OnBoardingCategoryItem} from './OnBoardingCategoryItem';
+
+/** The first page of the onboarding: what the new user is here for. */
+export function OnBoardingSelectCategories({componentId}: {componentId: string}) {
+  const dispatch = useDispatch();
+  const version = useSelector((state: RootState) => state.onBoarding.version);
+  const [categories, setCategories] = useState<OnBoardingCategory[]>();
+  const [isUnderReview, setIsUnderReview] = useState(false);
+
+  useEffect(() => {
+    fetchCategories().then(setCategories);
+    isVersionUnderReview().then(setIsUnderReview);
+  }, []);
+  // The questions can't be left by going back.
+  useAndroidBackHandler(() => true, componentId);
+
+  if (!categories) return <ProgressBar color={Colors.primaryA500} />;
+  return (
+    <NineMoons>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <View style={styles.box}>
+          <Text role="heading" style={styles.title}>
+            Chọn khóa học
+          </Text>
+          {categories.map(category => (
+            <OnBoardingCategoryItem
+              key={category.id}
+              category={category}
+              onPress={chosen =>
+                chooseCategory(chosen, {componentId, dispatch, version, isUnderReview})
+              }
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </NineMoons>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {paddingTop: 150, paddingHorizontal: 16, paddingBottom: 32},
+  box: {padding: 16, paddingTop: 20, borderRadius: 20, backgroundColor: Colors.white500},
+  title: {...Typography['24b'], color: Colors.ink900, textAlign: 'center'},
+});

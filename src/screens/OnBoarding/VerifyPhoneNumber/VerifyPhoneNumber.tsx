@@ -1,0 +1,146 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect, useRef} from 'react';
+import {
+  Image,
+  Keyboard,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {
+  ActionButton,
+  Button,
+  FloatLabelTextField,
+  type FloatLabelTextFieldHandle,
+} from '@/components/elements';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {Navigation} from '@/navigation';
+import {Colors, Typography} from '@/theme';
+import {ContactLine} from './ContactLine';
+import {StatusBox} from './StatusBox';
+import {CODE_LENGTH, usePhoneVerification} from './usePhoneVerification';
+
+/** Proves a phone number, which brings the courses that were ordered with it to the account. */
+export function VerifyPhoneNumber({componentId}: {componentId: string}) {
+  const verification = usePhoneVerification(componentId);
+  const {phone, clock, isBusy, isDone, isCodeSent, canLeave, verified} = verification;
+  const codeField = useRef<FloatLabelTextFieldHandle>(null);
+  const {top, bottom} = useSafeAreaInsets();
+
+  useAndroidBackHandler(() => !canLeave, componentId);
+  useEffect(() => {
+    if (isCodeSent) codeField.current?.focus();
+  }, [isCodeSent]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.column}
+        contentContainerStyle={[styles.content, {paddingTop: 12 + top}]}
+      >
+        <Button
+          icon="ic-chevron-left"
+          disabled={!canLeave}
+          onPress={() => {
+            Keyboard.dismiss();
+            Navigation.pop(componentId).catch(() => {});
+          }}
+          style={styles.back}
+        />
+        <View style={styles.titleRow}>
+          <Text role="heading" style={styles.title}>
+            {'Xác thực\nSố điện thoại'}
+          </Text>
+          <Image
+            aria-hidden
+            source={require('@assets/imgs/onboarding/img_lock_course.webp')}
+            resizeMode="contain"
+            style={styles.lock}
+          />
+        </View>
+
+        <View style={isDone && styles.dimmed}>
+          <Text style={styles.question}>Nhập số điện thoại của bạn:</Text>
+          <FloatLabelTextField
+            aria-label="Số điện thoại"
+            autoFocus
+            autoComplete="tel"
+            keyboardType="number-pad"
+            maxLength={10}
+            editable={!isDone}
+            hasError={verification.phoneError}
+            onChangeText={verification.changePhone}
+            onSubmitEditing={verification.sendCode}
+            wrapperStyle={styles.field}
+          />
+          <View style={styles.codeRow}>
+            <Text style={styles.question}>Nhập mã OTP:</Text>
+            <Button
+              aria-label={clock.isRunning ? `Gửi mã sau ${clock.secondsLeft} giây` : 'Gửi mã'}
+              label={clock.isRunning ? `(${clock.secondsLeft}) ` : 'Gửi mã'}
+              labelStyle={[styles.send, clock.isRunning && styles.seconds]}
+              disabled={isDone}
+              onPress={verification.sendCode}
+            />
+          </View>
+          <FloatLabelTextField
+            ref={codeField}
+            placeholder="Mã xác thực..."
+            autoComplete="one-time-code"
+            keyboardType="number-pad"
+            returnKeyType="done"
+            maxLength={CODE_LENGTH}
+            editable={isCodeSent && !isDone}
+            hasError={verification.codeError}
+            onChangeText={verification.changeCode}
+            wrapperStyle={[styles.field, !isCodeSent && styles.dimmed]}
+          />
+        </View>
+        <StatusBox isBusy={isBusy} phone={phone} verified={verified} />
+      </ScrollView>
+      {isBusy && (
+        <LinearGradient colors={[Colors.white100, Colors.white500]} style={styles.gradient} />
+      )}
+      <View style={[styles.footer, {paddingBottom: 16 + bottom}]}>
+        <ActionButton
+          title="XÁC NHẬN"
+          disabled={!verification.canConfirm}
+          disabledColor="#A5ADBB"
+          onPress={verification.confirm}
+          style={styles.confirm}
+        />
+        <ContactLine />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white500},
+  column: {flex: 1},
+  content: {paddingHorizontal: 16, paddingBottom: 16},
+  back: {width: 40, height: 40, borderRadius: 20, backgroundColor: Colors.ink50},
+  titleRow: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  title: {...Typography['24b'], color: Colors.ink900, flexShrink: 1},
+  lock: {width: 96, height: 96},
+  dimmed: {opacity: 0.4},
+  question: {...Typography['14m'], color: Colors.ink900},
+  field: {marginTop: 8},
+  codeRow: {flexDirection: 'row', justifyContent: 'space-between', marginTop: 20},
+  send: {...Typography['14m'], color: Colors.primaryA500},
+  seconds: {color: Colors.red500},
+  gradient: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: '50%',
+    pointerEvents: 'none',
+  },
+  footer: {paddingHorizontal: 16, paddingTop: 8},
+  confirm: {marginTop: 0},
+});

@@ -1,0 +1,12 @@
+import {StyleSheet} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {EmptyList} from '@/components/elements';
+
+/** Stands in for a page without an address. */
+export const EmptyPage = () => (
+  <SafeAreaView style={styles.page}>
+    <EmptyList type="picture" />
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: 'white'}});

@@ -1,0 +1,80 @@
+import {host} from '@/navigation/fakeHost';
+import {AsyncStore} from '@/platform/keyValueStore';
+import {deletePushToken} from '@/platform/pushMessaging';
+import {facebook, google} from '@/platform/signInProviders';
+import {FastStorage, migrateToFastStorage} from '@/session/FastStorage';
+import {keepQueryCacheSaved, queryClient} from '@/session/queryCache';
+import {Storage} from '@/session/Storage';
+import {Services} from '@/session/services';
+import {initializeStore, rehydrateStore} from '..';
+import {login, logOut} from '.';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/platform/pushMessaging', () => ({
+  ...jest.requireActual('@/platform/pushMessaging'),
+  deletePushToken: jest.fn(async () => {}),
+}));
+
+const settle = (milliseconds = 20) => new Promise(resolve => setTimeout(resolve, milliseconds));
+const fastTexts = () =>
+  FastStorage.getAllKeys()
+    .map(key => FastStorage.getString(key))
+    .join();
+
+it.each([
+  ['all goes well', async () => {}],
+  ['the push token cannot be deleted', () => Promise.reject(new Error('offline'))],
+])(
+  'leaves nothing of the user, in memory or on the device, when %s',
+  async (_case, deleteToken) => {
+    jest.clearAllMocks();
+    jest.mocked(deletePushToken).mockImplementation(deleteToken);
+    const leave = jest.fn();
+    Services.Socket = {leave};
+    Storage.CentralStore = initializeStore();
+    await new Promise<void>(rehydrateStore);
+    keepQueryCacheSaved();
+
+    const {dispatch} = Storage.CentralStore;
+    dispatch(login.success({user: {id: 42}, token: 'secret', authType: 'phone_otp'}));
+    Object.assign(Storage, {
+      user: {id: 42},
+      isLogin: true,
+      accessToken: 'secret',
+      synchronizing: true,
+    });
+    queryClient.setQueryData(['feed'], 'a post of the user');
+    await AsyncStore.setItem('USER_APP_ID', 'id of the user');
+    await AsyncStore.setItem('searchHistoryData', 'searches of the user');
+    await settle(1100);
+    await migrateToFastStorage();
+    expect(fastTexts()).toMatch(/secret.*|of the user/);
+
+    await dispatch(logOut());
+    await settle(1100);
+    expect(Storage).toMatchObject({
+      user: {},
+      isLogin: false,
+      accessToken: '',
+      synchronizing: false,
+    });
+    expect(fastTexts()).not.toMatch(/secret|of the user/);
+    expect(await AsyncStore.getItem('USER_APP_ID')).toBeNull();
+    expect(leave).toHaveBeenCalledWith('user.42');
+    expect(host.dismissModal).toHaveBeenCalledWith('component-1');
+    expect(host.setRoot).toHaveBeenCalledWith(expect.objectContaining({id: 'StackLogin'}));
+  },
+);
+
+it.each([
+  ['google', 1, 0],
+  ['facebook', 0, 1],
+  ['phone_otp', 0, 0],
+] as const)('ends the session at the provider of a %s account', async (authType, ...calls) => {
+  const revokeAccess = jest.spyOn(google, 'revokeAccess').mockReset().mockResolvedValue();
+  const leaveFacebook = jest.spyOn(facebook, 'logOut').mockReset().mockResolvedValue();
+  Storage.CentralStore = initializeStore();
+  Storage.user = {id: 42, authType};
+  await Storage.CentralStore.dispatch(logOut());
+  expect([revokeAccess.mock.calls.length, leaveFacebook.mock.calls.length]).toEqual(calls);
+});

@@ -1,0 +1,52 @@
+// The end of a session: first everything that belongs to the user is emptied, then the device
+// cleans up behind the busy box, then the sign-in screen comes.
+import {SEARCH_HISTORY_DATA, USER_APP_ID_KEY_STORE} from '@/config/constants';
+import {Navigation, setBadge, showLoading, startLogin} from '@/navigation';
+import {NotificationServices} from '@/navigation/push';
+import {deletePushToken} from '@/platform/pushMessaging';
+import {facebook} from '@/platform/signInProviders';
+import {clearWebSession} from '@/platform/webView/webSession';
+import {FastStorage, removeStoredEntry} from '@/session/FastStorage';
+import {clearQueryCache} from '@/session/queryCache';
+import {Storage} from '@/session/Storage';
+import {Services} from '@/session/services';
+import {settleWithin} from '@/utils/settleWithin';
+import type {AppDispatch} from '..';
+import {purgeUserAssistant, setDefaultPersistAssistant} from '../family/actions';
+import {SAVED_STORE_KEY} from '../persistence';
+import {logoutSuccess} from './actions';
+import {Google} from './Google';
+
+/** A step that fails or hangs, without a connection for one, must not keep the user here. */
+const STEP_LIMIT = 5000;
+
+function emptySession(dispatch: AppDispatch) {
+  dispatch(setDefaultPersistAssistant());
+  dispatch(purgeUserAssistant());
+  dispatch(logoutSuccess());
+  clearQueryCache();
+  // The copy that the migration to the fast store made still names the user.
+  FastStorage.delete(SAVED_STORE_KEY);
+  Storage.synchronizing = false;
+  NotificationServices.initialNotificationOpened = undefined;
+}
+
+export const logOut = () => async (dispatch: AppDispatch) => {
+  const {id: userId, authType} = Storage.user ?? {};
+  const busyBox = showLoading();
+  emptySession(dispatch);
+
+  const busyBoxId = await settleWithin(STEP_LIMIT, busyBox);
+  Storage.badgeCount = 0;
+  setBadge(0);
+  await settleWithin(STEP_LIMIT, deletePushToken());
+  Services.Socket.leave?.(`user.${userId}`);
+  for (const key of [USER_APP_ID_KEY_STORE, SEARCH_HISTORY_DATA]) {
+    await settleWithin(STEP_LIMIT, removeStoredEntry(key));
+  }
+  await settleWithin(STEP_LIMIT, clearWebSession());
+  if (authType === 'google') await settleWithin(STEP_LIMIT, new Google().signOut());
+  if (authType === 'facebook') await settleWithin(STEP_LIMIT, facebook.logOut());
+  if (busyBoxId) await settleWithin(STEP_LIMIT, Navigation.dismissModal(busyBoxId));
+  startLogin();
+};

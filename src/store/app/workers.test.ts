@@ -1,0 +1,114 @@
+import {post} from '@/api';
+import {refreshFCMToken} from '@/api/pushToken';
+import {logEvent, setUserProperties} from '@/platform/analytics';
+import {Storage} from '@/session/Storage';
+import {sleep} from '@/utils/timing';
+import {initializeStore} from '..';
+import {type LoginResult, login} from '.';
+import * as types from './types';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/api', () => ({...jest.requireActual('@/api'), post: jest.fn()}));
+jest.mock('@/api/pushToken', () => ({refreshFCMToken: jest.fn(async () => {})}));
+jest.mock('@/platform/analytics', () => ({
+  logEvent: jest.fn(async () => {}),
+  setUserId: jest.fn(async () => {}),
+  setUserProperties: jest.fn(async () => {}),
+}));
+
+const seconds = new Date(2026, 2, 5, 9).getTime() / 1000;
+const user = {
+  id: 42,
+  phone: '',
+  createdAt: seconds,
+  babies: [{info: {birthdate: seconds}}],
+  userPregnancy: {week: 0, dueDate: '09-08-2026'},
+  onboardingSuccess: true,
+};
+
+const answerWith = (answer: Promise<unknown>) =>
+  jest.mocked(post).mockImplementation(() => answer as ReturnType<typeof post>);
+
+/** What the caller of a sign-in learns, and how things stand at that moment. */
+function signIn(authType: LoginResult['authType'] = 'phone_otp') {
+  return new Promise(resolve => {
+    const callbackSuccess = (result: LoginResult) => {
+      const session = {kind: result.authType, user: Storage.user?.id, isLogin: Storage.isLogin};
+      // The reports go out in the background.
+      sleep(0).then(() => resolve(session));
+    };
+    const callbackError = (message?: string) => resolve({refused: message});
+    Storage.CentralStore.dispatch(
+      login.request({user: {authType}, callbackSuccess, callbackError}),
+    );
+  });
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Object.assign(Storage, {user: {}, isLogin: false, accessToken: ''});
+  Storage.CentralStore = initializeStore();
+});
+
+it.each([
+  ['a refusal', Promise.resolve({status: 0, msg: 'Mã sai'}), 'Mã sai'],
+  ['a refusal without a message', Promise.resolve({status: 0}), undefined],
+  ['an empty answer', Promise.resolve(undefined), undefined],
+  ['a lost connection', Promise.reject(), undefined],
+  ['a success without a user', Promise.resolve({status: 1, data: {token: 't'}}), undefined],
+  ['a success without a token', Promise.resolve({status: 1, data: {user}}), undefined],
+])('tells the caller about %s, and takes the next request', async (_case, answer, refused) => {
+  answerWith(answer);
+  expect(await signIn()).toEqual({refused});
+  expect(await signIn()).toEqual({refused});
+  expect(Storage.isLogin).toBe(false);
+});
+
+it('has the session in place when the caller goes on', async () => {
+  answerWith(Promise.resolve({status: 1, data: {user, token: 'secret', authType: 'google'}}));
+  expect(await signIn('apple')).toEqual({kind: 'apple', user: 42, isLogin: true});
+  expect(jest.mocked(post).mock.calls[0]?.[0]).toMatch(/apple_validate$/);
+  const state = Storage.CentralStore.getState();
+  expect(state.app).toMatchObject({accessToken: 'secret', isLogin: true, user: Storage.user});
+  expect(state.onBoarding.status).toBe('success');
+  expect(refreshFCMToken).toHaveBeenCalledTimes(1);
+});
+
+it('tells analytics who signed in, and how', async () => {
+  const data = {user, token: 'secret', isStudent: true, groups: [3, 7]};
+  answerWith(Promise.resolve({status: 1, data}));
+  await signIn();
+  expect(setUserProperties).toHaveBeenCalledWith({
+    user_id: '42',
+    user_phone: null,
+    acc_create_date: '2026/03/05',
+    baby_info: '2026/03/05',
+    is_pregnant: '1',
+    pregnant_info: '2026/08/09',
+    is_seeding: '0',
+    is_student: '1',
+    is_trial_student: '0',
+    has_baby: '1',
+    groups: '3,7',
+  });
+  expect(logEvent).toHaveBeenLastCalledWith('login', {
+    method: 'phone_otp',
+    created_date: '20260305',
+  });
+
+  answerWith(Promise.resolve({status: 1, data: {user: {id: 1}, token: 't', newUser: true}}));
+  await signIn();
+  expect(setUserProperties).toHaveBeenLastCalledWith(
+    expect.objectContaining({acc_create_date: '', is_pregnant: '0', has_baby: '0', groups: ''}),
+  );
+  expect(logEvent).toHaveBeenLastCalledWith('sign_up', {method: 'phone_otp'});
+});
+
+it('keeps a changed profile in the session too, where the next change reads it', () => {
+  Storage.user = {id: 42, name: 'Lan'};
+  Storage.CentralStore.dispatch({
+    type: types.UPDATE_MY_PROFILE_SUCCESS,
+    payload: {name: 'Lan Anh'},
+  });
+  expect(Storage.user).toEqual({id: 42, name: 'Lan Anh'});
+});

@@ -1,0 +1,105 @@
+// What the session's requests ask of the service, and what follows from a sign-in.
+import {call, put} from 'redux-saga/effects';
+import {type ApiResponse, getRequestUrl, post, uri, url} from '@/api';
+import {refreshFCMToken} from '@/api/pushToken';
+import {request} from '@/api/request';
+import {Storage} from '@/session/Storage';
+import {updateUserAssistant} from '../family/actions';
+import {setOnBoardingStatus} from '../onBoarding';
+import {on, type Worker} from '../workers';
+import {checkUserExist, type LoginResult, login, signup, verifyOTP} from './actions';
+import {logSignIn} from './signInAnalytics';
+
+type Answer<Data> = ApiResponse<Data> | undefined;
+type SignInAnswer = Answer<Omit<LoginResult, 'authType'>>;
+type Outcome<Data> = {answer?: Answer<Data>; failure?: unknown};
+
+/** Never rejects, so that a lost connection and a refusal take the same way. */
+const outcomeOf = <Data>(sending: Promise<Answer<Data>>): Promise<Outcome<Data>> =>
+  sending.then(
+    answer => ({answer}),
+    failure => ({failure}),
+  );
+
+function requestSignIn(user: ReturnType<typeof login.request>['payload']['user']) {
+  const address = user.authType === 'apple' ? uri.appleUserAuths() : uri.userAuths();
+  return outcomeOf(post(address, user) as Promise<SignInAnswer>);
+}
+
+/** The session must stand, in the store and in `Storage`, before the caller goes on. */
+function* startSession(result: LoginResult) {
+  yield put(setOnBoardingStatus(Boolean(result.user.onboardingSuccess)));
+  yield put(login.success(result));
+}
+
+function* onLoginRequest({payload}: ReturnType<typeof login.request>) {
+  const {user, callbackSuccess, callbackError} = payload;
+  const {answer, failure}: Outcome<LoginResult> = yield call(requestSignIn, user);
+  const data = answer?.status ? answer.data : undefined;
+  if (!data?.user?.id || !data.token) {
+    yield call(callbackError, answer?.msg);
+    yield put(login.failure(answer ?? failure));
+    return;
+  }
+  const result = {...data, authType: user.authType};
+  yield call(startSession, result);
+  yield call(callbackSuccess, result);
+}
+
+/** `Storage` comes first: whoever asked for the sign-in goes on as soon as this function waits. */
+function* onUserLoginSuccess({payload}: ReturnType<typeof login.success>) {
+  const {user, token, newUser, authType, isStudent, groups} = payload;
+  Storage.isLogin = true;
+  Storage.accessToken = token;
+  Storage.user = {...user, newUser, authType, isStudent, groups};
+  yield put(
+    updateUserAssistant({pregnant: user.userPregnancy, children: user.babies ?? [], posts: []}),
+  );
+  yield call(logSignIn, payload);
+  yield call(refreshFCMToken);
+}
+
+function* onSignupRequest({payload}: ReturnType<typeof signup.request>) {
+  const {user, callbackSuccess, callbackError} = payload;
+  const sending = post(getRequestUrl(url.signup), user) as Promise<SignInAnswer>;
+  const {answer, failure}: Outcome<LoginResult> = yield outcomeOf(sending);
+  try {
+    if (answer?.status !== 1 || !answer.data?.user?.id) throw answer ?? failure;
+    const result = {...answer.data, authType: 'phone_number' as const};
+    yield call(startSession, result);
+    if (callbackSuccess) yield call(callbackSuccess, result);
+  } catch (reason) {
+    if (callbackError) yield call(callbackError);
+    yield put(signup.failure(reason));
+  }
+}
+
+function* onCheckUserExist({payload}: ReturnType<typeof checkUserExist.request>) {
+  const {phone, callbackSuccess, callbackError} = payload;
+  const sending = request(getRequestUrl(url.checkUser), 'POST', {phone});
+  const {answer, failure}: Outcome<unknown> = yield outcomeOf(sending);
+  if (answer?.status === 1) {
+    yield call(callbackSuccess, answer.data);
+    yield put(checkUserExist.success(answer.data));
+  } else {
+    yield call(callbackError, answer?.msg);
+    yield put(checkUserExist.failure(answer ?? failure));
+  }
+}
+
+function* onVerifyOTP({payload}: ReturnType<typeof verifyOTP.request>) {
+  const {phone, otp, callback} = payload;
+  const sending = request(getRequestUrl(url.verifyOTPs), 'POST', {phone, otp});
+  const {answer, failure}: Outcome<unknown> = yield outcomeOf(sending);
+  const isVerified = answer?.status === 1;
+  yield call(callback, isVerified);
+  yield put(isVerified ? verifyOTP.success(answer.data) : verifyOTP.failure(answer ?? failure));
+}
+
+export const appWorkers = {
+  watchUserRequestLogin: on(login.request, onLoginRequest),
+  watchUserLoginSuccess: on(login.success, onUserLoginSuccess),
+  watchUserRequestSignup: on(signup.request, onSignupRequest),
+  watchCheckUserExist: on(checkUserExist.request, onCheckUserExist),
+  watchVerifyOTP: on(verifyOTP.request, onVerifyOTP),
+} satisfies Record<string, Worker>;

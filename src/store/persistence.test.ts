@@ -1,0 +1,143 @@
+import {AsyncStore} from '@/platform/keyValueStore';
+import {secureStore} from '@/platform/secureStore';
+import {Storage} from '@/session/Storage';
+import {initializeStore, rehydrateStore} from '.';
+import {login, logoutSuccess} from './app/actions';
+import {SAVED_STORE_KEY} from './persistence';
+
+const mai = {id: 42, name: 'Mai'};
+const signedIn = {user: mai, isLogin: true, accessToken: 't'};
+
+const save = (slices: unknown) =>
+  AsyncStore.setItem(SAVED_STORE_KEY, JSON.stringify({version: 1, slices}));
+const readSaved = async () => JSON.parse((await AsyncStore.getItem(SAVED_STORE_KEY)) ?? '{}');
+const settle = () => new Promise(resolve => setTimeout(resolve, 20));
+
+async function restart() {
+  Storage.CentralStore = initializeStore();
+  await new Promise<void>(rehydrateStore);
+  return Storage.CentralStore;
+}
+
+beforeEach(() => AsyncStore.removeItem(SAVED_STORE_KEY));
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.replaceProperty(secureStore, 'isAvailable', false);
+});
+
+it.each([
+  [
+    'a missing field keeps its initial value',
+    {app: {user: mai}},
+    'app',
+    {...signedIn, isLogin: false, accessToken: ''},
+  ],
+  [
+    'nothing deeper is merged',
+    {bubble: {bubbleAds: {visible: true}}},
+    'bubble',
+    {bubbleAds: {visible: true}, floatingAds: null},
+  ],
+  ['a list is replaced', {followingUsers: [{id: 7}]}, 'followingUsers', [{id: 7}]],
+  [
+    'a slice of another kind is dropped',
+    {followingUsers: {id: 7}, cart: 'x'},
+    'followingUsers',
+    [],
+  ],
+  [
+    'a slice that is never saved stays initial',
+    {conversations: {list: [{id: 1}]}},
+    'conversations',
+    {list: []},
+  ],
+] as const)('restores: %s', async (_case, slices, name, expected) => {
+  await save(slices);
+  expect((await restart()).getState()[name]).toEqual(expected);
+});
+
+it.each(['not JSON', '[]', 'null', '{"slices":[1]}'])(
+  'starts with initial slices when the copy is %s',
+  async text => {
+    await AsyncStore.setItem(SAVED_STORE_KEY, text);
+    expect((await restart()).getState().app.isLogin).toBe(false);
+  },
+);
+
+it('keeps a slice that changed before the copy was read', async () => {
+  await save({app: signedIn, cart: {itemCount: 3}});
+  Storage.CentralStore = initializeStore();
+  Storage.CentralStore.dispatch(
+    login.success({user: {id: 7}, token: 'new', authType: 'phone_otp'}),
+  );
+  await new Promise<void>(rehydrateStore);
+  const {app, cart} = Storage.CentralStore.getState();
+  expect([app.accessToken, cart.itemCount]).toEqual(['new', 3]);
+});
+
+it('goes on without the copy when reading hangs, and does not overwrite it', async () => {
+  await save({app: signedIn});
+  jest.useFakeTimers();
+  jest.spyOn(AsyncStore, 'getItem').mockReturnValue(new Promise(() => {}));
+  const onRestored = jest.fn();
+  Storage.CentralStore = initializeStore();
+  rehydrateStore(onRestored);
+  await jest.advanceTimersByTimeAsync(6000);
+  Storage.CentralStore.dispatch(logoutSuccess());
+  await jest.advanceTimersByTimeAsync(100);
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+  expect(onRestored).toHaveBeenCalledTimes(1);
+  expect((await readSaved()).slices.app).toEqual(signedIn);
+});
+
+it('saves every change of a persisted slice, and survives a full store', async () => {
+  const store = await restart();
+  const write = jest.spyOn(AsyncStore, 'setItem').mockRejectedValueOnce(new Error('full'));
+  store.dispatch(login.success({user: mai, token: 'a', authType: 'phone_otp'}));
+  await settle();
+  expect(await AsyncStore.getItem(SAVED_STORE_KEY)).toBeNull();
+  store.dispatch(login.success({user: mai, token: 'b', authType: 'phone_otp'}));
+  await settle();
+  const {version, slices} = await readSaved();
+  expect([version, slices.app.accessToken]).toEqual([2, 'b']);
+  expect(Object.keys(slices)).toHaveLength(16);
+  expect(write).toHaveBeenCalledTimes(2);
+});
+
+describe('on a phone', () => {
+  const secrets = new Map<string, string>();
+  beforeEach(() => {
+    secrets.clear();
+    jest.replaceProperty(secureStore, 'isAvailable', true);
+    jest.spyOn(secureStore, 'get').mockImplementation(async key => secrets.get(key) ?? null);
+    jest
+      .spyOn(secureStore, 'set')
+      .mockImplementation(async (key, value) => void secrets.set(key, value));
+    jest.spyOn(secureStore, 'delete').mockImplementation(async key => void secrets.delete(key));
+  });
+
+  it('takes the token of an older copy over, and removes it there', async () => {
+    await save({app: signedIn});
+    expect((await restart()).getState().app.accessToken).toBe('t');
+    await settle();
+    expect([...secrets.values()]).toEqual(['t']);
+    expect(await AsyncStore.getItem(SAVED_STORE_KEY)).not.toContain('"t"');
+    expect((await restart()).getState().app).toEqual(signedIn);
+  });
+
+  it('forgets the token at logout, and a sign-in whose token is lost', async () => {
+    await save({app: signedIn});
+    const store = await restart();
+    await settle();
+    secrets.clear();
+    expect((await restart()).getState().app.isLogin).toBe(false);
+    secrets.set('accessToken', 'old');
+    store.dispatch(logoutSuccess());
+    Storage.CentralStore.dispatch(login.success({user: mai, token: 'c', authType: 'phone_otp'}));
+    await settle();
+    Storage.CentralStore.dispatch(logoutSuccess());
+    await settle();
+    expect(secrets.size).toBe(0);
+  });
+});

@@ -1,0 +1,104 @@
+// Sixteen slices survive a restart: they are saved together under one key, and laid over the
+// initial state at the next start.
+import type {Store} from '@reduxjs/toolkit';
+import {AsyncStore} from '@/platform/keyValueStore';
+import {sleep} from '@/utils/timing';
+import {type RootState, slicesRestored} from './reducer';
+import {putTokenBack, stowToken} from './savedToken';
+
+export const SAVED_STORE_KEY = 'CENTRAL_STORE';
+const VERSION = 2;
+
+export const PERSISTED_SLICES = [
+  'app',
+  'cart',
+  'courses',
+  'permissions',
+  'userAssistant',
+  'pregnantAssistant',
+  'pregnantAssistantTopics',
+  'newBornAssistant',
+  'newbornAssistantTopics',
+  'followingUsers',
+  'onBoarding',
+  'bubble',
+  'productBrowsingHistory',
+  'trendingTopics',
+  'toolTip',
+  'delivery',
+] as const satisfies (keyof RootState)[];
+
+type Slices = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Slices =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Saved fields replace current ones and missing ones stay. A copy of another kind is of no use. */
+function layOver(current: unknown, saved: unknown): unknown {
+  if (isRecord(current)) return isRecord(saved) ? {...current, ...saved} : current;
+  return Array.isArray(current) && !Array.isArray(saved) ? current : saved;
+}
+
+/** The saved slices as they go into the store; one that has changed since its creation stays. */
+export function mergeSaved(saved: Slices, state: RootState, created: RootState) {
+  const names = PERSISTED_SLICES.filter(
+    name => saved[name] !== undefined && state[name] === created[name],
+  );
+  return Object.fromEntries(
+    names.map(name => [name, layOver(state[name], saved[name])]),
+  ) as Partial<RootState>;
+}
+
+async function readSaved(): Promise<Slices> {
+  try {
+    const copy = JSON.parse((await AsyncStore.getItem(SAVED_STORE_KEY)) ?? '{}');
+    return isRecord(copy?.slices) ? copy.slices : {};
+  } catch {
+    return {};
+  }
+}
+
+/** Writes the slices whenever one of them changes, one write at a time; returns the way to stop. */
+function keepSaved(store: Store<RootState>, initiallySaved: Partial<RootState>) {
+  let saved = initiallySaved;
+  let isSaving = false;
+  const texts: Record<string, string> = {};
+
+  const hasChanged = () => PERSISTED_SLICES.some(name => store.getState()[name] !== saved[name]);
+
+  async function write(state: RootState) {
+    for (const name of PERSISTED_SLICES) {
+      if (texts[name] && state[name] === saved[name]) continue;
+      texts[name] = JSON.stringify(name === 'app' ? await stowToken(state.app) : state[name]);
+    }
+    const slices = PERSISTED_SLICES.map(name => `"${name}":${texts[name]}`).join();
+    await AsyncStore.setItem(SAVED_STORE_KEY, `{"version":${VERSION},"slices":{${slices}}}`);
+  }
+
+  async function save() {
+    if (isSaving || !hasChanged()) return;
+    isSaving = true;
+    while (hasChanged()) {
+      await sleep(0); // Actions that follow each other at once are saved together.
+      const state = store.getState();
+      // A full store loses this write; the next change tries again.
+      await write(state).catch(() => undefined);
+      saved = state;
+    }
+    isSaving = false;
+  }
+
+  save();
+  return store.subscribe(save);
+}
+
+let stopSaving: (() => void) | undefined;
+
+/** Merges the saved copy into the store, and from then on keeps the copy up to date. */
+export async function restore(store: Store<RootState>, created: RootState) {
+  stopSaving?.();
+  const saved = await readSaved();
+  const {app, isMoved} = await putTokenBack(saved.app);
+  store.dispatch(slicesRestored(mergeSaved({...saved, app}, store.getState(), created)));
+  stopSaving = keepSaved(store, isMoved ? {} : store.getState());
+}

@@ -1,0 +1,38 @@
+// Changes the record of the signed-in user on the service.
+import {getRequestUrl, put, url} from '@/api';
+import {Storage, type UserRecord} from '@/session/Storage';
+import type {AppDispatch} from '..';
+import {UPDATE_MY_PROFILE_ERROR, UPDATE_MY_PROFILE_SUCCESS} from '../app/types';
+
+type ProfileFields = {
+  name?: string;
+  phone?: string;
+  about?: string;
+  /** "YYYY-MM-DD". */
+  birthDate?: string;
+  /** The stored name of an uploaded photo. */
+  avatar?: string;
+};
+
+/** `extra` is laid over the user in the store, for what the service doesn't send back. */
+export const update =
+  (
+    fields: ProfileFields,
+    onSuccess?: () => void,
+    onError?: (message?: string) => void,
+    extra: Partial<UserRecord> = {},
+  ) =>
+  async (dispatch: AppDispatch) => {
+    const address = getRequestUrl(url.users, {parentId: Storage.user?.id, action: url.settings});
+    const answer = await put<{status: number; data?: UserRecord; msg?: string}>(address, {
+      name: Storage.user?.name,
+      ...fields,
+    }).catch(() => undefined);
+    if (answer?.status === 1) {
+      onSuccess?.();
+      dispatch({type: UPDATE_MY_PROFILE_SUCCESS, payload: {...answer.data, ...extra}});
+    } else {
+      onError?.(answer?.msg);
+      dispatch({type: UPDATE_MY_PROFILE_ERROR});
+    }
+  };

@@ -1,0 +1,63 @@
+// The 29 slices of the central store, and the merging of their saved copies.
+import {combineReducers, createAction, type UnknownAction} from '@reduxjs/toolkit';
+import {app} from './app/slice';
+import {cart, delivery} from './cart/slices';
+import {conversations} from './conversations/slice';
+import {courseCategoryProduct, courses} from './courses/slices';
+import {toolTip} from './english/slices';
+import {
+  newBornAssistant,
+  newbornAssistantTopics,
+  pregnantAssistant,
+  pregnantAssistantTopics,
+  userAssistant,
+} from './family/slices';
+import {bubble} from './feed/bubble';
+import {reminder} from './feed/reminder';
+import {loyalty, loyaltyListUser} from './loyalty/slices';
+import {onBoarding} from './onBoarding/slice';
+import {productBrowsingHistory} from './products/slices';
+import {followingUsers, topicFollowed} from './profiles/slices';
+import {flashSale, shopCategories, shopMenu} from './shop/slices';
+import {suggestTopic, suggestUsers, topicFeature, trendingTopics} from './topics/slices';
+import {permissions, uploadingPosts} from './uploads/slices';
+
+const slices = combineReducers({
+  app,
+  bubble,
+  suggestTopic,
+  uploadingPosts,
+  reminder,
+  courses,
+  cart,
+  shopMenu,
+  shopCategories,
+  flashSale,
+  delivery,
+  productBrowsingHistory,
+  conversations,
+  pregnantAssistant,
+  pregnantAssistantTopics,
+  newbornAssistantTopics,
+  newBornAssistant,
+  userAssistant,
+  onBoarding,
+  followingUsers,
+  topicFollowed,
+  topicFeature,
+  suggestUsers,
+  trendingTopics,
+  toolTip,
+  courseCategoryProduct,
+  loyalty,
+  loyaltyListUser,
+  permissions,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+/** Puts whole slices in place: those that were saved, merged with what the store holds. */
+export const slicesRestored = createAction<Partial<RootState>>('STORE/SLICES_RESTORED');
+
+export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
+  state && slicesRestored.match(action) ? {...state, ...action.payload} : slices(state, action);

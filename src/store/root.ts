@@ -1,0 +1,51 @@
+// The root worker: starts every watcher once, for the life of the store.
+import type {UnknownAction} from '@reduxjs/toolkit';
+import {all, call, takeEvery, takeLatest, takeLeading} from 'redux-saga/effects';
+import {crashReporter} from '@/platform/crashReporter';
+import {appWorkers} from './app/workers';
+import {courseWorkers} from './courses/workers';
+import {familyWorkers} from './family/workers';
+import {feedWorkers} from './feed/workers';
+import {onBoardingWorkers} from './onBoarding/workers';
+import {phoneVerificationWorkers} from './phoneVerification/workers';
+import {postDetailWorkers} from './postDetail/workers';
+import {postWorkers} from './posts/workers';
+import {WATCHERS, type WatcherName} from './watchers';
+import type {Worker} from './workers';
+
+type Workers = Partial<Record<WatcherName, Worker>>;
+
+/** The workers of all domains, one line each: `...feedWorkers,`. */
+const WORKERS: Workers = {
+  ...appWorkers,
+  ...courseWorkers,
+  ...familyWorkers,
+  ...feedWorkers,
+  ...onBoardingWorkers,
+  ...phoneVerificationWorkers,
+  ...postDetailWorkers,
+  ...postWorkers,
+};
+
+const TAKE = {latest: takeLatest, every: takeEvery, leading: takeLeading};
+
+/** An error that escapes a handler is reported and ends this run only. */
+const isolated = (handler: Worker['handler']) =>
+  function* run(action: UnknownAction) {
+    try {
+      yield call(handler, action as never);
+    } catch (error) {
+      crashReporter.recordError(error);
+    }
+  };
+
+export function* root(workers: Workers = WORKERS) {
+  yield all(
+    Object.entries(workers).map(([name, {types, handler}]) =>
+      TAKE[WATCHERS[name as WatcherName]](types, isolated(handler)),
+    ),
+  );
+}
+
+/** How many watchers of the table still wait for their handler. */
+export const workersLeft = () => Object.keys(WATCHERS).length - Object.keys(WORKERS).length;
