@@ -2,7 +2,7 @@
 import type {Page} from 'playwright-core';
 
 type Params = Record<string, unknown>;
-type LoggedEvent = {name: string; params: Params};
+type LoggedEvent = {name: string; params: Params; at: number};
 
 const COLLECTOR = /\/vendor\/events$/;
 
@@ -20,15 +20,13 @@ export function collectEvents(page: Page) {
 
   return {
     events,
-    /** Waits for an event with these parameters, and forgets it and all before it. */
+    /** Waits for an event with these parameters. */
     async next(name: string, part: Params = {}): Promise<Params> {
-      let found = find(name, part);
-      while (!found) {
+      for (;;) {
+        const found = find(name, part);
+        if (found) return found.params;
         await page.waitForRequest(COLLECTOR);
-        found = find(name, part);
       }
-      events.splice(0, events.indexOf(found) + 1);
-      return found.params;
     },
   };
 }

@@ -98,7 +98,7 @@ it('shows the lesson whose tab was pressed last, and keeps it when another fails
 
 it("keeps the child's photo that a parent chooses, and asks again when it can't be stored", async () => {
   const page = await openCard({course: 'infancy'}, token =>
-    send('/api/users/assistance/baby/create', {birthday: '01-06-2026', gender: 2}, token),
+    send('/api/users/assistance/baby/create', {birthday: '01-06-2024', gender: 2}, token),
   );
   const photo = button(page, 'Ảnh con');
   const choose = async () => {
@@ -122,7 +122,12 @@ it("keeps the child's photo that a parent chooses, and asks again when it can't 
   const stored = page.waitForResponse('**/baby/*/edit*');
   await choose();
   const {data} = await (await stored).json();
-  await page.reload();
-  await photo.locator(`img[src="${data.image}"]`).waitFor();
+
+  // The card is kept with the address that the photo had in this page, which ends with it.
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('blob:'));
+  const later = await page.context().newPage();
+  await page.close();
+  await later.goto(`${app.origin}/?gallery=FeedCourseCard`);
+  await button(later, 'Ảnh con').locator(`img[src="${data.image}"]`).waitFor();
   assert.deepEqual(app.errors, []);
 });

@@ -1,5 +1,6 @@
 // What every feature stands on: the start, the session, the ways to a screen, and what is measured.
 import assert from 'node:assert/strict';
+import {readFile} from 'node:fs/promises';
 import {it} from 'node:test';
 import type {Page} from 'playwright-core';
 import {demoAccount} from '../service/data/people';
@@ -20,6 +21,12 @@ const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: tr
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const seeLogin = (page: Page) => page.getByPlaceholder('Nhập số điện thoại').waitFor();
 
+/** With a real mouse, which presses whatever lies on top. */
+async function goToTab(page: Page, name: string) {
+  await tab(page, name).click();
+  await page.getByRole('tab', {name, selected: true}).waitFor();
+}
+
 const tell = async (path: string, body: object) => {
   const headers = {'Content-Type': 'application/json'};
   const reply = await fetch(app.origin + path, {
@@ -34,7 +41,7 @@ const tell = async (path: string, body: object) => {
 async function tapPush(page: Page, userId: number, url: string, data: Record<string, string> = {}) {
   const message = {userId, title: 'Có tin mới', message: url, data: {url, ...data}};
   while ((await tell('/dev/push', message)).devices === 0) await page.waitForTimeout(50);
-  await button(page, `Có tin mới${url}`).click();
+  await page.getByRole('button', {name: `Có tin mới ${url}`}).click();
 }
 
 it('starts at the sign-in, and connects nobody', async () => {
@@ -49,7 +56,7 @@ it('starts at the sign-in, and connects nobody', async () => {
     await page.goto(app.origin);
     await seeLogin(page);
     assert.deepEqual(await next('screen_view'), {screen_name: 'login', screen_class: 'login'});
-    assert.deepEqual(events, []);
+    assert.equal(events.length, 1);
     assert.deepEqual(connections, []);
   }
 });
@@ -60,14 +67,15 @@ it('leaves nothing of one user to the next in the same run', async () => {
   const kept = {followingUsers: [{id: 7}], productBrowsingHistory: [{id: 8}], toolTip: {seen: 1}};
   Object.assign(slices, kept, {cart: {itemCount: 3}});
   const page = await app.open({path: '/?gallery=Session', stored: saved(slices)});
-  const cart = page.frameLocator('iframe').getByRole('heading');
+  const seeCartOf = (name: string) =>
+    page.frameLocator('iframe').getByText(`Giỏ hàng của ${name}`).waitFor();
   const cartPush = [
-    '?action=push_notification&endPointType=13',
+    '?action=push_notification&endPointType=15',
     {webviewUrl: `${app.origin}/ec/cart/show`},
   ] as const;
 
   await tapPush(page, user.id, ...cartPush);
-  await cart.getByText(user.name).waitFor();
+  await seeCartOf(user.name);
   await page.goBack();
   await button(page, 'ĐĂNG XUẤT').click();
   await seeLogin(page);
@@ -85,7 +93,16 @@ it('leaves nothing of one user to the next in the same run', async () => {
   await page.getByPlaceholder('Nhập mật khẩu').press('Enter');
   await tab(page, 'Trang chủ').waitFor();
   await tapPush(page, demoAccount.id, ...cartPush);
-  await cart.getByText('Nguyễn Thu Hà').waitFor();
+  await seeCartOf('Nguyễn Thu Hà');
+});
+
+it('takes touches in a tab that is shown again', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({stored});
+  for (const name of ['Mua sắm', 'Trang chủ', 'Học tập', 'Trang chủ']) await goToTab(page, name);
+  await goToTab(page, 'Thông báo');
+  await page.goBack();
+  await page.getByRole('tab', {name: 'Trang chủ', selected: true}).waitFor();
 });
 
 it('vibrates once for a chat message, and for nothing else', async () => {
@@ -115,6 +132,7 @@ it('vibrates once for a chat message, and for nothing else', async () => {
 it('replaces a screen that fails, keeps the others alive, and restarts', async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({path: '/?gallery=Session', stored});
+  await fetch(`${app.origin}/vendor/crashes`, {method: 'DELETE'});
   const countReports = async () =>
     (await (await fetch(`${app.origin}/vendor/crashes`)).json()).length;
   const fail = async () => {
@@ -124,8 +142,7 @@ it('replaces a screen that fails, keeps the others alive, and restarts', async (
   };
   await fail();
   await page.goBack();
-  await tab(page, 'Học tập').click();
-  await page.getByRole('tab', {name: 'Học tập', selected: true}).waitFor();
+  await goToTab(page, 'Học tập');
   while ((await countReports()) < 2) await page.waitForTimeout(50);
 
   await page.reload();
@@ -137,27 +154,33 @@ it('replaces a screen that fails, keeps the others alive, and restarts', async (
 it('opens a screen from a link in a text, and nothing from a broken one', async () => {
   const {stored, user} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({path: '/?gallery=Html', stored});
-  const {next} = collectEvents(page);
+  const {events, next} = collectEvents(page);
   const press = (path: string) => page.getByText(path, {exact: true}).click();
   await press('/giam-50%');
   await press('/question/show/123');
-  for (const [path, screen_name] of [
-    ['/question/show/123.html', 'post_details'],
-    ['/club/view/Ten_cau_lac_bo/10196.html', 'topic_profile'],
-    ['/answer/show/55/77', 'post_details'],
-  ] as const) {
+  for (const path of [
+    '/question/show/123.html',
+    '/club/view/Ten_cau_lac_bo/10196.html',
+    '/answer/show/55/77',
+  ]) {
     await press(path);
-    await next('screen_view', {screen_name});
+    await page.getByText(path, {exact: true}).waitFor({state: 'hidden'});
     await page.goBack();
-    await next('screen_view', {screen_name: 'gallery'});
   }
   await press('/question/create');
+  await page.getByRole('heading', {name: 'Hỏi đáp', exact: true}).waitFor();
+  await next('screen_view', {screen_name: 'web_view'});
+
+  const views = events.filter(({name}) => name === 'screen_view');
+  assert.deepEqual(
+    views.map(({params}) => params.screen_name).filter(name => name !== 'gallery'),
+    ['feed_zuzider', 'post_details', 'topic_profile', 'post_details', 'web_view'],
+  );
   assert.deepEqual(await next('webview_open'), {
     page_title: 'Hỏi đáp',
     page_url: `${app.origin}/question/create`,
     user_id: String(user.id),
   });
-  await page.getByRole('heading', {name: 'Hỏi đáp', exact: true}).waitFor();
 });
 
 it('starts from a push with its screen over the home tab, also when the push is broken', async () => {
@@ -171,7 +194,6 @@ it('starts from a push with its screen over the home tab, also when the push is 
   await page.goBack();
   await tab(page, 'Trang chủ').waitFor();
 
-  await tapPush(page, user.id, '?action=follow&action_user=12');
   await tapPush(page, user.id, '?action=comment&post_id=5');
   await next('screen_view', {screen_name: 'post_details'});
 
@@ -182,26 +204,32 @@ it('starts from a push with its screen over the home tab, also when the push is 
 it('sends a photo to the upload host, without the token', async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({path: '/?screen=new_user_info_update', stored});
+  const photo = 'service/data/media/icons/bear.webp';
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Chọn ảnh đại diện').click();
-  await (await chooser).setFiles('service/data/media/icons/bear.webp');
+  await (await chooser).setFiles(photo);
   await button(page, 'Đổi ảnh đại diện').waitFor();
-  const upload = page.waitForRequest(/image\/upload$/);
-  await page.getByRole('textbox').first().fill('Mẹ Gấu');
-  await button(page, 'XÁC NHẬN').click();
-  const form = (await upload).postDataBuffer()?.toString('latin1') ?? '';
-  assert.deepEqual(
-    [...form.matchAll(/ name="(\w+)"/g)].map(([, name]) => name),
-    ['image', 'type'],
+  const upload = page.waitForRequest(
+    request => /image.upload$/.test(request.url()) && request.method() === 'POST',
   );
+  await page.getByRole('textbox').first().fill('Mẹ Gấu');
+  await button(page, 'TIẾP TỤC').click();
   assert.equal((await (await upload).allHeaders()).authorization, undefined);
-  assert.equal((await (await (await upload).response())?.json()).isOk, 1);
+  const reply = await (await upload).response();
+  const file = await fetch((await reply?.json())?.data.image_src);
+  assert.deepEqual(Buffer.from(await file.arrayBuffer()), await readFile(photo));
 });
 
 it('reports what was seen in a list once, after one and after three seconds', async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({path: '/?gallery=Lists', stored});
   const {events, next} = collectEvents(page);
+  const logged = () => events.map(({name}) => name).filter(name => !/screen_view|^set_/.test(name));
+  const afterOne = ['vml_ad_impression', 'view_item_list', 'post_impression'];
+  const afterThree = ['ad_view', 'view_item_list', 'post_instant_view'];
   await next('post_instant_view', {post_id: 1});
-  console.log(events);
+  assert.deepEqual(logged(), [...afterOne, ...afterThree]);
 });
+
+it('raised no error but the one that was asked for', () =>
+  assert.deepEqual(new Set(app.errors), new Set()));

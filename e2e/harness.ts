@@ -26,7 +26,7 @@ type OpenOptions = {
 };
 
 /** Two neighbouring free ports: the upload host takes the one after the API host. */
-async function freePort(): Promise<number> {
+export async function freePort(): Promise<number> {
   const port = 20000 + Math.floor(Math.random() * 20000);
   const free = await Promise.all([port, port + 1].map(isFree));
   return free.every(Boolean) ? port : freePort();

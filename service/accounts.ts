@@ -17,6 +17,10 @@ export type Account = Person & {
   birthDate?: string;
   babies: {id: number; birthdate: number; gender: number; photo?: string}[];
   dueDate?: string;
+  followedUsers: Set<number>;
+  blockedUsers: Set<number>;
+  followedTopics: Set<number>;
+  hiddenPosts: Set<number>;
 };
 
 type Code = {text: string; expiresAt: number; attempts: number};
@@ -36,6 +40,10 @@ export function createAccounts() {
       onboardingSuccess: false,
       hasWaitingOrders: false,
       babies: [],
+      followedUsers: new Set<number>(),
+      blockedUsers: new Set<number>(),
+      followedTopics: new Set<number>(),
+      hiddenPosts: new Set<number>(),
       ...person,
       id,
     };
@@ -49,6 +57,7 @@ export function createAccounts() {
 
   return {
     add,
+    all,
     get: (id: number) => accounts.get(id),
     byPhone: (phone: string) => all().find(account => account.phone === phone),
     byProvider: (provider: string) => all().find(account => account.provider === provider),

@@ -6,9 +6,9 @@ import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
 import Fastify, {type FastifyInstance} from 'fastify';
 import {createAccounts} from './accounts';
+import {createCommunity} from './community';
 import {domains} from './domains';
 import {notFound, refuse} from './envelope';
-import {createLikes} from './likes';
 import {createRealtime} from './realtime';
 import {serveWebApplication} from './webApplication';
 
@@ -33,7 +33,7 @@ export async function startService({port, webFolder}: Options) {
   upload.setNotFoundHandler((_request, reply) => reply.code(404).send(notFound));
 
   const realtime = createRealtime(api.server);
-  const state = {accounts: createAccounts(), likes: createLikes()};
+  const state = {accounts: createAccounts(), community: createCommunity()};
   const service = {api, upload, uploadPort: port + 1, realtime, ...state};
   for (const addDomain of domains) addDomain(service);
   await serveWebApplication(api, webFolder);

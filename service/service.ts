@@ -1,7 +1,7 @@
 // What a domain works with. Each domain is a function that adds its routes to it.
 import type {FastifyInstance, FastifyRequest} from 'fastify';
 import type {Accounts} from './accounts';
-import type {Likes} from './likes';
+import type {Community} from './community';
 import type {Realtime} from './realtime';
 
 export type Service = {
@@ -12,7 +12,7 @@ export type Service = {
   uploadPort: number;
   realtime: Realtime;
   accounts: Accounts;
-  likes: Likes;
+  community: Community;
 };
 
 export type Domain = (service: Service) => void;

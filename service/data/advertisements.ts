@@ -1,7 +1,29 @@
+import type {ClipName} from './clips';
+
 // What the feed shows between the posts. Addresses without a host are pages of this service.
 
-/** Sponsored posts, by their place in the whole feed. */
-export const sponsoredPosts = [
+export type Advertisement = {
+  id: number;
+  type: number;
+  targetType: number;
+  targetId: number;
+  content: string;
+  action: string;
+  url: string;
+};
+
+type SponsoredPost = {
+  position: number;
+  id: number;
+  title: string;
+  text: string;
+  photo?: string;
+  clip?: ClipName;
+  ads: Advertisement;
+};
+
+/** By their place in the whole feed. */
+export const sponsoredPosts: SponsoredPost[] = [
   {
     position: 4,
     id: 9001,
@@ -48,6 +70,22 @@ export const sponsoredPosts = [
       content: 'Gặp bác sĩ Hoàng Quốc Việt',
       action: 'Đặt câu hỏi',
       url: '',
+    },
+  },
+  {
+    position: 10,
+    id: 9004,
+    title: 'Tắm bé đúng cách, xem là làm được',
+    text: 'Hai phút cùng cô điều dưỡng: pha nước, đỡ cổ, gội đầu. Mẹ xem một lần là hết run tay.',
+    clip: 'bath',
+    ads: {
+      id: 704,
+      type: 1,
+      targetType: 5,
+      targetId: 0,
+      content: 'Lớp chăm bé sơ sinh cho bố mẹ lần đầu',
+      action: 'Tìm hiểu',
+      url: '/cham-soc-thai-ky',
     },
   },
 ];

@@ -1,5 +1,6 @@
 // The people of the community. Ids below 100 are theirs; whoever signs up comes after 1000.
 import {randomBytes} from 'node:crypto';
+import {members} from './members';
 
 export type Person = {
   id: number;
@@ -118,6 +119,13 @@ export const people: Person[] = [
     type: 0,
     introduction: 'Vừa đi làm lại sau sinh',
   },
+  ...members.map(({id, name, picture, type, introduction}) => ({
+    id,
+    name,
+    picture,
+    type,
+    introduction,
+  })),
 ];
 
 /** An account to try the password with. The password is a new one at each start. */

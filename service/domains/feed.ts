@@ -1,57 +1,30 @@
 // The two lists of the home feed, and the advertisements that the application puts between them.
-import type {FastifyRequest} from 'fastify';
-import {banners, bubble, floating, sponsoredPosts} from '../data/advertisements';
-import {communityPosts, expertQuestions, type Post} from '../data/posts';
+import {banners, bubble, floating} from '../data/advertisements';
+import {advertisedPosts, communityPosts, expertQuestions} from '../data/posts';
 import {answer} from '../envelope';
-import {pictureUrl, postRecord} from '../records';
+import {type PageQuery, pageOf} from '../paging';
+import {readerOf} from '../postRecords';
+import {pictureUrl} from '../records';
 import {type Domain, originOf} from '../service';
 
-type Page = {offset?: string; limit?: string; tab?: string};
-
 const EXPERT_TAB = '2';
-const SPONSOR = 12;
 
-function pageOf({offset, limit}: Page) {
-  const start = Math.max(Number(offset) || 0, 0);
-  return {start, end: start + Math.min(Number(limit) || 20, 50)};
-}
+export const addFeed: Domain = service => {
+  const {api, community} = service;
 
-export const addFeed: Domain = ({api, accounts, likes}) => {
-  const readerOf = (request: FastifyRequest) => ({
-    origin: originOf(request),
-    accounts,
-    likes,
-    userId: accounts.signedIn(request)?.id,
-  });
-
-  api.get<{Querystring: Page}>('/api/v1/feed/discoveryV2', async request => {
-    const {start, end} = pageOf(request.query);
+  api.get<{Querystring: PageQuery & {tab?: string}}>('/api/v1/feed/discoveryV2', async request => {
+    const reader = readerOf(service, request);
     const posts = request.query.tab === EXPERT_TAB ? expertQuestions : communityPosts;
-    const reader = readerOf(request);
-    return answer(posts.slice(start, end).map(post => postRecord(post, reader)));
+    const shown = posts.filter(post => community.post(post.id) && reader.isShown(post));
+    return answer(pageOf(shown, request.query).map(reader.post));
   });
 
-  api.get<{Querystring: Page}>('/api/feeds/ads', async request => {
-    const {start, end} = pageOf(request.query);
-    const reader = readerOf(request);
-    const due = sponsoredPosts.filter(({position}) => position >= start && position < end);
-    return answer(
-      due.map(({position, ads, photo, id, title, text}) => {
-        const post: Post = {
-          id,
-          title,
-          text,
-          photos: [photo],
-          by: SPONSOR,
-          topic: 'pregnancy',
-          kind: 'article',
-          hours: 24,
-          likes: 40,
-        };
-        const url = ads.url && reader.origin + ads.url;
-        return {position, post: {...postRecord(post, reader), ads: {...ads, url}}};
-      }),
-    );
+  api.get<{Querystring: PageQuery}>('/api/feeds/ads', async request => {
+    const reader = readerOf(service, request);
+    const start = Number(request.query.offset) || 0;
+    const end = start + (Number(request.query.limit) || 20);
+    const due = advertisedPosts.filter(({position}) => position >= start && position < end);
+    return answer(due.map(({position, post}) => ({position, post: reader.post(post)})));
   });
 
   api.get('/api/feeds/ads/banner', async request => {

@@ -1,6 +1,7 @@
 import type {Domain} from '../service';
 import {addChildren} from './children';
 import {addCollectors} from './collectors';
+import {addComments} from './comments';
 import {addCourses} from './courses';
 import {addFeed} from './feed';
 import {addFeedCourse} from './feedCourse';
@@ -12,9 +13,11 @@ import {addPosts} from './posts';
 import {addProducts} from './products';
 import {addPush} from './push';
 import {addRecaptcha} from './recaptcha';
+import {addRelations} from './relations';
 import {addRemoteConfig} from './remoteConfig';
 import {addSignIn} from './signIn';
 import {addTestAnswers} from './testAnswers';
+import {addTopics} from './topics';
 import {addUploads} from './uploads';
 import {addUsers} from './users';
 import {addWebSession} from './webSession';
@@ -23,6 +26,7 @@ import {addWebSession} from './webSession';
 export const domains: Domain[] = [
   addChildren,
   addCollectors,
+  addComments,
   addCourses,
   addFeed,
   addFeedCourse,
@@ -34,9 +38,11 @@ export const domains: Domain[] = [
   addProducts,
   addPush,
   addRecaptcha,
+  addRelations,
   addRemoteConfig,
   addSignIn,
   addTestAnswers,
+  addTopics,
   addUploads,
   addUsers,
   addWebSession,

@@ -2,6 +2,7 @@
 // under the name that the answer gives.
 import {randomUUID} from 'node:crypto';
 import type {FastifyRequest} from 'fastify';
+import sharp from 'sharp';
 import {answer} from '../envelope';
 import {type Domain, uploadOriginOf} from '../service';
 
@@ -30,7 +31,7 @@ export const addUploads: Domain = service => {
     const {file} = await readForm(request, 'image');
     const type = file && imageType(file);
     if (!file || !type) return rejected('Ảnh không hợp lệ');
-    const name = `${randomUUID()}.${type}`;
+    const name = `${randomUUID()}${await sizeOf(file)}.${type}`;
     files.set(name, {type: `image/${type}`, bytes: file});
     const origin = uploadOriginOf(request, service);
     return accepted({image_name: name, image_src: `${origin}/files/${name}`});
@@ -87,6 +88,14 @@ async function readForm(request: FastifyRequest, fileField: string) {
     else part.file.resume();
   }
   return {fields, file};
+}
+
+/** A photo's name tells its size, so that whoever shows it can keep room for it. */
+async function sizeOf(photo: Buffer): Promise<string> {
+  const {autoOrient} = await sharp(photo)
+    .metadata()
+    .catch(() => ({autoOrient: undefined}));
+  return autoOrient ? `_${autoOrient.width}x${autoOrient.height}` : '';
 }
 
 /** By the first bytes, since the sent type follows the file's name only. */

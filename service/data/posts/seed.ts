@@ -1,19 +1,25 @@
 import type {ClipName} from '../clips';
 import type {TopicName} from '../topics';
 
-/** A post as it is written down here; the feed makes the full record of it. */
+export type SeedComment = [by: number, text: string, replies?: [by: number, text: string][]];
+
+/** A post as it is written down here; `postRecords.ts` makes the full record of it. */
 export type Seed = {
   by: number;
   topic: TopicName;
   kind: 'question' | 'article' | 'confide' | 'review';
   title?: string;
   text: string;
+  /** What cards show of a post whose text is markdown. */
+  summary?: string;
   /** Each photo names the small pictures it is made of, joined by "+". */
   photos?: string[];
   clip?: ClipName;
   products?: number[];
+  /** The lesson or practice that a question was asked from. */
+  origin?: {type: 'lesson' | 'practice'; id: number; title: string; desc: string; icons: string};
   /** How long ago. */
   hours: number;
   likes: number;
-  comments?: [by: number, text: string][];
+  comments?: SeedComment[];
 };

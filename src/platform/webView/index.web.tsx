@@ -37,7 +37,7 @@ export function WebView({
   const onLoadFailed = useEffectEvent(() => listeners.onLoadFailed?.());
   const onLoadEnd = useEffectEvent(() => {
     if (loadedScript) {
-      const send = `const send = text => parent.postMessage(text, ${JSON.stringify(origin)});`;
+      const send = `const send = text => parent.postMessage(text, ${JSON.stringify(location.origin)});`;
       driver.current?.runScript(`(() => {${send}${loadedScript}})()`);
     }
     listeners.onLoadEnd?.();

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {EmptyList} from '@/components/elements';
+import {Colors} from '@/theme';
 
 /** Stands in for a page without an address. */
 export const EmptyPage = () => (
@@ -9,4 +10,4 @@ export const EmptyPage = () => (
   </SafeAreaView>
 );
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: 'white'}});
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Colors.white500}});

@@ -1,0 +1,90 @@
+// What people write and do in the community, kept until the service stops.
+import {advertisedPosts, communityPosts, expertQuestions, type Post} from './data/posts';
+import type {SeedComment} from './data/posts/seed';
+import {createLikes} from './likes';
+
+export type Comment = {
+  id: number;
+  postId: number;
+  /** Of a reply: the top-level comment. */
+  parentId?: number;
+  by: number;
+  text: string;
+  /** The address of the photo. */
+  image?: string;
+  /** Unix seconds. */
+  createdAt: number;
+  likes: number;
+};
+
+/** Ages of posts count from the start of the service. */
+const START = Math.floor(Date.now() / 1000);
+const HOUR = 60 * 60;
+const FIRST_NEW_COMMENT = 1_000_001;
+
+export const writtenAt = ({hours}: Post) => START - Math.round(hours * HOUR);
+
+/** The written comments of a post spread over its age, each reply right after its comment. */
+function commentsOf(post: Post): Comment[] {
+  const seeds: SeedComment[] = post.comments ?? [];
+  const count = seeds.reduce((sum, [, , replies = []]) => sum + 1 + replies.length, 0);
+  const comments: Comment[] = [];
+  const add = (by: number, text: string, parentId?: number) => {
+    const id = post.id * 100 + comments.length;
+    const age = (post.hours * HOUR * (comments.length + 1)) / (count + 1);
+    const createdAt = writtenAt(post) + Math.round(age);
+    const likes = Math.round((post.likes % 17) / (comments.length + 2));
+    comments.push({id, postId: post.id, parentId, by, text, createdAt, likes});
+    return id;
+  };
+  for (const [by, text, replies = []] of seeds) {
+    const id = add(by, text);
+    for (const [replier, reply] of replies) add(replier, reply, id);
+  }
+  return comments;
+}
+
+export function createCommunity() {
+  const advertised = advertisedPosts.map(({post}) => post);
+  const posts = new Map<number, Post>();
+  const comments = new Map<number, Comment>();
+  const byPost = new Map<number, Comment[]>();
+  for (const post of [...communityPosts, ...expertQuestions, ...advertised]) {
+    posts.set(post.id, post);
+    byPost.set(post.id, commentsOf(post));
+    for (const comment of byPost.get(post.id) ?? []) comments.set(comment.id, comment);
+  }
+  let nextCommentId = FIRST_NEW_COMMENT;
+
+  return {
+    likes: createLikes(),
+    commentLikes: createLikes(),
+
+    posts: () => [...posts.values()],
+    post: (id: number) => posts.get(id),
+    removePost: (id: number) => posts.delete(id),
+
+    comment: (id: number) => comments.get(id),
+    /** Of the whole post, oldest first. */
+    comments: (postId: number) => byPost.get(postId) ?? [],
+    addComment(written: Omit<Comment, 'id' | 'createdAt' | 'likes'>): Comment {
+      const createdAt = Math.floor(Date.now() / 1000);
+      const comment = {...written, id: nextCommentId++, createdAt, likes: 0};
+      comments.set(comment.id, comment);
+      byPost.set(comment.postId, [...(byPost.get(comment.postId) ?? []), comment]);
+      return comment;
+    },
+    /** Its replies go with it. */
+    removeComment({id, postId}: Comment) {
+      const isGone = (comment: Comment) => comment.id === id || comment.parentId === id;
+      const all = byPost.get(postId) ?? [];
+      for (const comment of all.filter(isGone)) comments.delete(comment.id);
+      byPost.set(
+        postId,
+        all.filter(comment => !isGone(comment)),
+      );
+    },
+  };
+}
+
+export type Community = ReturnType<typeof createCommunity>;
