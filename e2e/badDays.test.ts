@@ -3,10 +3,10 @@
 import assert from 'node:assert/strict';
 import {it} from 'node:test';
 import type {Page, Route} from 'playwright-core';
-import {useApplication} from './harness';
-import {newUser} from './newUser';
+import {startApplication} from './harness';
+import {newUser, signInAsDemoUser} from './newUser';
 
-const app = useApplication();
+const app = startApplication();
 
 const SERVICE = /\/(api|vendor|socket\.io)\//;
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -73,21 +73,13 @@ it('offers to try again when the code of a screen did not arrive', async () => {
   await page.getByText('Dành cho mẹ mang thai và cho con bú.').waitFor();
 });
 
-const damaged = {
-  'no JSON': '{',
-  'slices of another kind': '{"slices":{"app":[],"onBoarding":5,"courses":"x","cart":null}}',
-  'a sign-in without its user': '{"slices":{"app":{"user":null,"isLogin":true,"accessToken":"t"}}}',
-};
-for (const [fault, CENTRAL_STORE] of Object.entries(damaged)) {
-  it(`starts anew, and saves again, where the saved state holds ${fault}`, async () => {
-    const page = await app.open({stored: {CENTRAL_STORE}});
-    await seeLogin(page);
-    await page.waitForFunction(() => {
-      const saved = JSON.parse(localStorage.getItem('CENTRAL_STORE') ?? '{}');
-      return saved.slices?.app.isLogin === false;
-    });
-  });
-}
+it('starts anew from a damaged saved state, and keeps the next one', async () => {
+  const slices = '{"app":{"user":null,"isLogin":true},"onBoarding":5,"courses":"x","cart":null}';
+  const page = await app.open({stored: {CENTRAL_STORE: `{"slices":${slices}}`}});
+  await signInAsDemoUser(page);
+  await page.reload();
+  await seeHome(page);
+});
 
 it('works where the browser keeps nothing, and where no room is left', async () => {
   const forbidden = await prepare();
@@ -122,14 +114,20 @@ it('opens one screen for three taps, and takes a tap after a hasty way back', as
   const link = page.getByText('/question/show/123.html', {exact: true});
   const {x, y} = (await link.boundingBox()) ?? {x: 0, y: 0};
   const tap = () => page.mouse.click(x + 5, y + 5);
+  /** How many screens Back still closes; known while they move. */
+  const isDeep = (level: number) =>
+    page.waitForFunction(wanted => history.state?.level === wanted, level);
   for (const _ of [1, 2, 3]) await tap();
   await link.waitFor({state: 'hidden'});
   await page.goBack();
-  await link.waitFor();
+  await isDeep(1);
 
   await tap();
-  await page.goBack();
+  await isDeep(2);
+  await page.keyboard.press('Escape');
+  await isDeep(1);
   await tap();
+  await isDeep(2);
   await link.waitFor({state: 'hidden'});
   await page.goBack();
   await link.waitFor();

@@ -47,10 +47,8 @@ it("leads through today's practice, for owners of the course and for others", as
   await button(page, 'seen').click();
   const names = (await reported).postDataJSON().map(({name}: {name: string}) => name);
   const both = ['feed_practice_impression_trial_user', 'feed_practice_impression'];
-  assert.deepEqual(
-    names.filter((name: string) => both.includes(name)),
-    both,
-  );
+  // The card of the home feed, which is under the gallery, reports the same.
+  assert.deepEqual([...new Set(names.filter((name: string) => both.includes(name)))], both);
 
   await button(page, 'Đăng ký học thử').click();
   await see(page, 'Đăng ký Khóa học thai giáo');

@@ -6,7 +6,7 @@ import type {Page} from 'playwright-core';
 import {demoAccount} from '../service/data/people';
 import {collectEvents} from './events';
 import {startApplication} from './harness';
-import {newUser} from './newUser';
+import {newUser, signInAsDemoUser} from './newUser';
 
 const app = startApplication();
 
@@ -64,7 +64,11 @@ it('starts at the sign-in, and connects nobody', async () => {
 it('leaves nothing of one user to the next in the same run', async () => {
   const {stored, user} = await newUser(app.origin, {status: 'success'});
   const {slices} = JSON.parse(stored.CENTRAL_STORE);
-  const kept = {followingUsers: [{id: 7}], productBrowsingHistory: [{id: 8}], toolTip: {seen: 1}};
+  const kept = {
+    followingUsers: {data: [{id: 7}]},
+    productBrowsingHistory: [{id: 8}],
+    toolTip: {seen: 1},
+  };
   Object.assign(slices, kept, {cart: {itemCount: 3}});
   const page = await app.open({path: '/?gallery=Session', stored: saved(slices)});
   const seeCartOf = (name: string) =>
@@ -86,12 +90,7 @@ it('leaves nothing of one user to the next in the same run', async () => {
   assert.equal(savedCart?.itemCount, 0);
   for (const [name, value] of Object.entries(kept)) assert.deepEqual(others[name], value);
 
-  await page.getByPlaceholder('Nhập số điện thoại').fill(demoAccount.phone);
-  await button(page, 'TIẾP TỤC').click();
-  await button(page, 'Đăng nhập với mật khẩu').click();
-  await page.getByPlaceholder('Nhập mật khẩu').fill(demoAccount.password);
-  await page.getByPlaceholder('Nhập mật khẩu').press('Enter');
-  await tab(page, 'Trang chủ').waitFor();
+  await signInAsDemoUser(page);
   await tapPush(page, demoAccount.id, ...cartPush);
   await seeCartOf('Nguyễn Thu Hà');
 });
@@ -224,12 +223,17 @@ it('reports what was seen in a list once, after one and after three seconds', as
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({path: '/?gallery=Lists', stored});
   const {events, next} = collectEvents(page);
-  const logged = () => events.map(({name}) => name).filter(name => !/screen_view|^set_/.test(name));
-  const afterOne = ['vml_ad_impression', 'view_item_list', 'post_impression'];
-  const afterThree = ['ad_view', 'view_item_list', 'post_instant_view'];
   await next('post_instant_view', {post_id: 1});
-  assert.deepEqual(logged(), [...afterOne, ...afterThree]);
+  const logged = events.filter(
+    ({params}) => params.post_id === 1 || params.item_list_name === 'gallery',
+  );
+  assert.deepEqual(
+    logged.map(({name}) => name),
+    [
+      ...['vml_ad_impression', 'view_item_list', 'post_impression'],
+      ...['ad_view', 'view_item_list', 'post_instant_view'],
+    ],
+  );
 });
 
-it('raised no error but the one that was asked for', () =>
-  assert.deepEqual(new Set(app.errors), new Set()));
+it('raised no error on the way', () => assert.deepEqual(app.errors, []));

@@ -1,7 +1,7 @@
 // For journeys: the local service on a port of its own, and the application in a real browser.
 import {existsSync} from 'node:fs';
 import {createServer} from 'node:net';
-import {after, before} from 'node:test';
+import {after, afterEach, before} from 'node:test';
 import {type Browser, type BrowserContextOptions, chromium, type Page} from 'playwright-core';
 import {browserOnPath, webFolder as builtFolder} from '../scripts/lib/prepare.mjs';
 import {startService} from '../service/server';
@@ -53,6 +53,8 @@ export function startApplication() {
     app.origin = `http://localhost:${port}`;
     browser = await chromium.launch({executablePath: browserOnPath()});
   });
+  // A page that is left open would go on working beside the next one.
+  afterEach(() => Promise.all(browser.contexts().map(device => device.close())));
   after(async () => {
     await browser?.close();
     await service?.close();

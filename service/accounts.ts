@@ -21,6 +21,8 @@ export type Account = Person & {
   blockedUsers: Set<number>;
   followedTopics: Set<number>;
   hiddenPosts: Set<number>;
+  /** How the user is enrolled: a status by course id. */
+  courses: Map<number, number>;
 };
 
 type Code = {text: string; expiresAt: number; attempts: number};
@@ -44,6 +46,7 @@ export function createAccounts() {
       blockedUsers: new Set<number>(),
       followedTopics: new Set<number>(),
       hiddenPosts: new Set<number>(),
+      courses: new Map<number, number>(),
       ...person,
       id,
     };

@@ -1,5 +1,6 @@
 // What people write and do in the community, kept until the service stops.
 import {advertisedPosts, communityPosts, expertQuestions, type Post} from './data/posts';
+import {lecturePosts} from './data/posts/lectures';
 import type {SeedComment} from './data/posts/seed';
 import {createLikes} from './likes';
 
@@ -49,7 +50,7 @@ export function createCommunity() {
   const posts = new Map<number, Post>();
   const comments = new Map<number, Comment>();
   const byPost = new Map<number, Comment[]>();
-  for (const post of [...communityPosts, ...expertQuestions, ...advertised]) {
+  for (const post of [...communityPosts, ...expertQuestions, ...lecturePosts, ...advertised]) {
     posts.set(post.id, post);
     byPost.set(post.id, commentsOf(post));
     for (const comment of byPost.get(post.id) ?? []) comments.set(comment.id, comment);

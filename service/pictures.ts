@@ -7,6 +7,7 @@ const SIZES = {
   avatar: [240, 240],
   square: [900, 900],
   wide: [1080, 720],
+  tall: [720, 1080],
   banner: [1200, 400],
 } as const;
 

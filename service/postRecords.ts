@@ -22,15 +22,26 @@ const KINDS = {
   review: {type: 4, contentType: 4},
 };
 
-function photoRecord(origin: string, icons: string, shape: Shape) {
+const tagRecords = (tags: Post['tags'] = []) =>
+  tags.map(({type, id, name, x, y}, index) => ({
+    id: index + 1,
+    objId: id,
+    name,
+    type,
+    positionX: x,
+    positionY: y,
+  }));
+
+function photoRecord(origin: string, icons: string, shape: Shape, tags?: Post['tags']) {
   const url = pictureUrl(origin, icons, shape);
-  return {url, full_url: url, bigger_url: url, ratio: ratioOf(shape), tags: []};
+  return {url, full_url: url, bigger_url: url, ratio: ratioOf(shape), tags: tagRecords(tags)};
 }
 
 function clipRecord(origin: string, clip: ClipName) {
-  const still = pictureUrl(origin, clips[clip], 'wide');
+  const {icons, shape} = clips[clip];
+  const still = pictureUrl(origin, icons, shape);
   const url = `${origin}/clips/${clip}.mp4`;
-  return {url, thumbnail: still, gifUrl: still, previewUrl: still, ratio: ratioOf('wide')};
+  return {url, thumbnail: still, gifUrl: still, previewUrl: still, ratio: ratioOf(shape)};
 }
 
 /** Uploaded photos carry their size in their name. */
@@ -103,13 +114,21 @@ export function readerOf({accounts, community}: Service, request: FastifyRequest
       ...KINDS[written.kind],
       createdAt: writtenAt(written),
       // A single photo may stand taller than those beside each other.
-      images: photos.map(icons => photoRecord(origin, icons, photos.length > 1 ? 'square' : 'wide')),
+      images: photos.map((icons, index) =>
+        photoRecord(
+          origin,
+          icons,
+          photos.length > 1 ? 'square' : 'wide',
+          index === 0 ? written.tags : undefined,
+        ),
+      ),
       videos: written.clip ? [clipRecord(origin, written.clip)] : [],
       sensitive: 0,
       topics: [{id: topics[written.topic].id, name: topics[written.topic].name}],
       products: products
         .filter(product => written.products?.includes(product.id))
         .map(product => productRecord(product, origin)),
+      productLinks: (written.links ?? []).map(path => origin + path),
       ...(written.ads && {
         ads: {...written.ads, url: written.ads.url && origin + written.ads.url},
       }),

@@ -195,6 +195,14 @@ export const scenes: Record<string, Scene> = {
   }),
   'imgs/ecommerce/ic_unhappy_active.webp': face('frowning-face', {isActive: true}),
   'imgs/ecommerce/ic_unhappy_inactive.webp': face('frowning-face', {isActive: false}),
+  'imgs/ecommerce/review_success.webp': onGround(
+    150,
+    120,
+    cream,
+    emoji('wrapped-gift', {x: 75, y: 64, size: 72}, recolour) +
+      emoji('star', {x: 112, y: 34, size: 28}) +
+      heart(pink, {x: 38, y: 36, size: 22, turn: -14}),
+  ),
 
   'icons/shopping/type_ic_sale/red.webp': ribbon('#FF6B6B', '#E53935'),
   'icons/shopping/type_ic_sale/yellow.webp': ribbon('#FFC046', '#FB8C00'),
@@ -293,6 +301,29 @@ export const scenes: Record<string, Scene> = {
     draw: `<defs>${fade('w', '#FFD3E0', '#FFEAF1')}</defs>
       <path d="M0,0H390V104C330,140,270,150,200,128S70,96,0,132Z" fill="url(#w)" opacity=".6"/>
       <path d="M0,0H390V84C326,122,262,128,196,108S66,78,0,112Z" fill="url(#w)"/>`,
+  },
+  // Behind and in front of the unborn child, who floats on the right.
+  'imgs/feed/norelo_feed_bg2.webp': {
+    width: 414,
+    height: 276,
+    draw: `<defs>${fade('n', '#FFF5F1', '#FFE0E9')}</defs><rect width="414" height="276" fill="url(#n)"/>
+      ${dot(320, 146, 128, '#FFD3E0', 0.35)}${dot(320, 146, 104, '#FFC2D4', 0.35)}${dot(320, 146, 80, white, 0.5)}`,
+  },
+  'imgs/feed/norelo_feed_bg.webp': {
+    width: 414,
+    height: 276,
+    draw: `<path d="M0,236C90,206,170,226,250,238S370,232,414,214V276H0Z" fill="#FFD0DF" opacity=".7"/>
+      <path d="M0,254C110,232,210,250,290,252S390,244,414,238V276H0Z" fill="#FFBBD0" opacity=".6"/>
+      ${heart(rose, {x: 236, y: 40, size: 18, turn: -14, opacity: 0.7})}${heart(pink, {x: 394, y: 52, size: 14, turn: 14, opacity: 0.6})}
+      ${emoji('sparkles', {x: 246, y: 196, size: 22, opacity: 0.8})}${emoji('cherry-blossom', {x: 394, y: 208, size: 22, opacity: 0.9})}`,
+  },
+  // The words lie on the right of what a reminder shows.
+  'imgs/feed/review_bg.webp': {
+    width: 375,
+    height: 90,
+    draw: `<defs>${fade('b', '#FFF5F1', '#FFDCE7')}</defs><rect width="375" height="90" fill="url(#b)"/>
+      ${dot(18, 84, 46, white, 0.5)}${dot(352, 8, 52, white, 0.4)}${dot(300, 96, 34, '#FFC2D4', 0.35)}
+      ${heart(rose, {x: 352, y: 68, size: 16, turn: 14, opacity: 0.5})}`,
   },
 
   'app/icon.png': {

@@ -2,14 +2,14 @@
 
 /** Name, picture, child's name at home, the child's age in months (below 0: until the birth). */
 const MEMBERS: [name: string, picture: string, child: string, months: number][] = [
-  ['Phan Thuỳ Dương', 'white-flower', 'Bống', 5],
+  ['Phan Thuỳ Dương', 'bouquet+red-heart', 'Bống', 5],
   ['Lý Mỹ Duyên', 'cat', 'Cà Rốt', 11],
   ['Đỗ Hồng Nhung', 'cherry-blossom', 'Mít', -3.2],
   ['Nguyễn Khánh Linh', 'avocado', 'Bơ', 7],
   ['Trần Thu Trang', 'woman-office-worker-light+star', 'Nấm', 14],
   ['Võ Hoàng Anh', 'man-light+soccer-ball', 'Ken', 9],
   ['Hoàng Diệu Linh', 'bear', 'Gấu', 20],
-  ['Nguyễn Minh Thư', 'pregnant-woman-light+white-flower', 'Na', -5],
+  ['Nguyễn Minh Thư', 'pregnant-woman-light+bouquet', 'Na', -5],
   ['Lâm Ngọc Hân', 'star', 'Su Su', 3],
   ['Bùi Thanh Tâm', 'woman-light+open-book', 'Thóc', 30],
   ['Phạm Quỳnh Anh', 'tangerine', 'Quýt', 1.5],

@@ -13,11 +13,6 @@ const READING = 7;
 const UNKNOWN = 'Không tìm thấy khoá học này';
 
 export const addCourses: Domain = ({api, accounts}) => {
-  /** The enrolment of each user: a status by course id. */
-  const enrolments = new Map<number, Map<number, number>>();
-  const enrolmentsOf = (request: FastifyRequest) =>
-    enrolments.get(accounts.signedIn(request)?.id ?? 0) ?? new Map<number, number>();
-
   const onCourse = (path: string, read: (course: Course, request: FastifyRequest) => unknown) =>
     api.get<OfCourse>(path, async request => {
       const course = courses.find(({id}) => id === Number(request.params.id));
@@ -25,7 +20,7 @@ export const addCourses: Domain = ({api, accounts}) => {
     });
 
   api.get('/api/courses/inventoryV3', async request => {
-    const enrolled = enrolmentsOf(request);
+    const enrolled = accounts.signedIn(request)?.courses ?? new Map<number, number>();
     const owned = courses.filter(({id}) => enrolled.has(id));
     return answer({
       courses: owned.map(({id, name, type, productId, icons}) => ({
@@ -41,12 +36,10 @@ export const addCourses: Domain = ({api, accounts}) => {
   });
 
   api.post<OfCourse>('/api/courses/:id/requestTrial', async request => {
-    const user = accounts.require(request);
+    const enrolled = accounts.require(request).courses;
     const course = courses.find(({id}) => id === Number(request.params.id));
     if (!course) return refuse(UNKNOWN);
-    const enrolled = enrolmentsOf(request);
     if (enrolled.get(course.id) !== OWN) enrolled.set(course.id, TRIAL);
-    enrolments.set(user.id, enrolled);
     return answer({product: {id: course.productId}, status: {status: enrolled.get(course.id)}});
   });
 
@@ -74,10 +67,6 @@ export const addCourses: Domain = ({api, accounts}) => {
       practices: practices.map((name, index) => ({id: id * 1000 + lesson * 10 + index, name})),
     })),
   );
-
-  onCourse('/api/courses/:id/practiceDailyV2', ({id, type}, request) => ({
-    course: {status: enrolmentsOf(request).get(id) ?? 0, type},
-  }));
 
   api.get<OfCourse>('/api/v1/trialExercises/:id', async request => {
     const trials = courses.flatMap(course => course.trials);

@@ -34,6 +34,8 @@ export const addFeedCourse: Domain = ({api, accounts}) => {
         name,
         status: chosen.status ?? 0,
         banner: pictureUrl(origin, course.banner, 'wide'),
+        feed_ad_title: 'Học thử miễn phí bài giảng mỗi ngày',
+        feed_ad_cta: 'Học thử',
       },
       photo: photo ?? '',
       title: course.title,

@@ -10,10 +10,12 @@ import {addMedia} from './media';
 import {addOnboarding} from './onboarding';
 import {addPages} from './pages';
 import {addPosts} from './posts';
+import {addPracticeDays} from './practiceDays';
 import {addProducts} from './products';
 import {addPush} from './push';
 import {addRecaptcha} from './recaptcha';
 import {addRelations} from './relations';
+import {addReminders} from './reminders';
 import {addRemoteConfig} from './remoteConfig';
 import {addSignIn} from './signIn';
 import {addTestAnswers} from './testAnswers';
@@ -35,10 +37,12 @@ export const domains: Domain[] = [
   addOnboarding,
   addPages,
   addPosts,
+  addPracticeDays,
   addProducts,
   addPush,
   addRecaptcha,
   addRelations,
+  addReminders,
   addRemoteConfig,
   addSignIn,
   addTestAnswers,

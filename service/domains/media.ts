@@ -16,10 +16,15 @@ export const addMedia: Domain = ({api}) => {
     },
   );
 
-  // The two built-in onboarding categories: figures that stand on the edge of their card.
-  const categories = {pregnancy: 'pregnant-woman-light', infancy: 'woman-feeding-baby-light'};
-  for (const [name, icon] of Object.entries(categories)) {
-    api.get(`/onboarding/${name}.webp`, async (_request, reply) =>
+  // Figures that stand free: those of the two built-in onboarding categories, and the child of the
+  // daily practices.
+  const figures = {
+    'onboarding/pregnancy': 'pregnant-woman-light',
+    'onboarding/infancy': 'woman-feeding-baby-light',
+    'practices/baby': 'baby-light',
+  };
+  for (const [name, icon] of Object.entries(figures)) {
+    api.get(`/${name}.webp`, async (_request, reply) =>
       reply
         .type('image/webp')
         .header('Cache-Control', CACHED)

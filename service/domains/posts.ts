@@ -19,7 +19,7 @@ export const addPosts: Domain = service => {
     });
   }
 
-  /** Lists of other posts that go with one. */
+  /** Lists of other posts that go with one, those of its topic first. */
   const serveOthers = (path: string, belongs: (other: Post, post: Post) => boolean) =>
     api.get<One & {Querystring: PageQuery}>(`/api/posts/:id/${path}`, async request => {
       const post = postOf(request);
@@ -28,11 +28,11 @@ export const addPosts: Domain = service => {
       const others = community
         .posts()
         .filter(other => other.id !== post.id && !other.ads && belongs(other, post))
-        .filter(reader.isShown);
+        .filter(reader.isShown)
+        .sort((a, b) => Number(b.topic === post.topic) - Number(a.topic === post.topic));
       return answer(pageOf(others, request.query).map(reader.post));
     });
   serveOthers('relate', (other, post) => other.topic === post.topic);
-  // Films are few, so those of the same topic only come first.
   serveOthers('postWithVideoInSameClub', other => !!other.clip);
 
   api.post<One & {Body: {isLike?: number}}>('/api/v1/posts/:id/like', async request => {

@@ -65,11 +65,9 @@ export const addRelations: Domain = service => {
       : refuse('Bạn không thể xem tài khoản này');
   });
 
-  api.post<{Body: {name?: string; phone?: string}}>(
-    '/api/users/registerAdvice',
-    async ({body}) =>
-      body.name?.trim() && isPhone(body.phone ?? '')
-        ? answer(null)
-        : refuse('Vui lòng nhập tên và số điện thoại'),
+  api.post<{Body: {name?: string; phone?: string}}>('/api/users/registerAdvice', async ({body}) =>
+    body.name?.trim() && isPhone(body.phone ?? '')
+      ? answer(null)
+      : refuse('Vui lòng nhập tên và số điện thoại'),
   );
 };

@@ -9,7 +9,11 @@ import {type Domain, originOf} from '../service';
 type One = {Params: {id: string}};
 type Page = {Querystring: PageQuery};
 
-const all = Object.entries(topics).map(([name, topic]) => ({...topic, name: name as TopicName, title: topic.name}));
+const all = Object.entries(topics).map(([name, topic]) => ({
+  ...topic,
+  name: name as TopicName,
+  title: topic.name,
+}));
 
 export const addTopics: Domain = service => {
   const {api, accounts, community} = service;

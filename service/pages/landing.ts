@@ -46,6 +46,7 @@ type Options = {offer: Offer; origin: string; url: string};
 export const landingPage = ({offer, origin, url}: Options): string =>
   page({
     title: offer.title,
+    picture: pictureUrl(origin, offer.icons, 'square'),
     body: html`<img src="${pictureUrl(origin, offer.icons, 'wide')}" alt="" width="1080" height="720">
       <p style="margin-top:12px">${offer.intro}</p>
       <ul>${offer.points.map(point => html`<li>${point}</li>`)}</ul>

@@ -57,12 +57,20 @@ document.addEventListener('click', event => {
   if (control) send(JSON.parse(control.dataset.message));
 });`;
 
-type Page = {title: string; body: Html /** Runs once the page is there. */; script?: string};
+type Page = {
+  title: string;
+  body: Html;
+  /** Runs once the page is there. */
+  script?: string;
+  /** The address of what cards show that lead to the page. */
+  picture?: string;
+};
 
-export const page = ({title, body, script = ''}: Page): string =>
+export const page = ({title, body, script = '', picture}: Page): string =>
   `<!doctype html>${
     html`<html lang="vi"><head><meta charset="utf-8"><title>${title}</title>
       <meta name="viewport" content="width=device-width, initial-scale=1">
+      ${picture && html`<meta property="og:image" content="${picture}">`}
       <style>${{html: STYLES}}</style></head>
       <body><main><h1>${title}</h1>${body}</main>
       <script>${{html: SCRIPT + script}}</script></body></html>`.html

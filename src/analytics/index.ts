@@ -4,6 +4,7 @@ export {AnalyticsClient} from './AnalyticsClient';
 export {AnalyticsProvider, Context, useAnalytics} from './AnalyticsProvider';
 export {
   getItemListName,
+  getPostContent,
   getPostProductItemList,
   type ListTraits,
   type SourceTraits,

@@ -33,6 +33,20 @@ export const setSourceEvent = (traits?: ListTraits | null): SourceTraits => ({
   ...(traits?.topic_id && {source_topic_id: traits.topic_id}),
 });
 
+type DescribedPost = {
+  title?: string | null;
+  user?: {id?: number | string; name?: string | null} | null;
+  topics?: readonly {name?: string}[] | null;
+};
+
+/** What a post is about and who wrote it. What it lacks is the text "undefined". */
+export const getPostContent = (post?: DescribedPost | null) => ({
+  content_title: String(post?.title ?? undefined),
+  author_name: String(post?.user?.name ?? undefined),
+  author_id: String(post?.user?.id ?? undefined),
+  content_topic: String(post?.topics?.[0]?.name ?? undefined),
+});
+
 export type PricedProduct = {
   id: number | string;
   name?: string;

@@ -4,7 +4,8 @@ import {Storage} from '@/session/Storage';
 import {POST_CARD_COLORS} from '@/theme/postCardColors';
 import type {ApiResponse} from './config';
 import {url} from './endpoints';
-import type {AdPlacement, BannerRow, FeedBanner, FeedPost, FeedRow, PostRow} from './feedRecords';
+import type {AdPlacement, BannerRow, FeedBanner, FeedRow, PostRow} from './feedRecords';
+import type {PostRecord} from './posts/records';
 import {request} from './request';
 import {getRequestUrl, type Query} from './requestUrl';
 
@@ -26,13 +27,13 @@ async function read<Data>(path: string, partial?: string, query?: Query) {
 }
 
 const readPosts = (path: string, offset: number, tab: number) =>
-  read<FeedPost[]>(path, undefined, {skipAds: 1, offset, limit: PAGE_SIZE, tab});
+  read<PostRecord[]>(path, undefined, {skipAds: 1, offset, limit: PAGE_SIZE, tab});
 
 /** An index outside the list means its nearer end. */
 const insertAt = <Item>(list: Item[], index: number, item: Item) =>
   list.splice(Math.max(index, 0), 0, item);
 
-function withSponsoredPosts(posts: FeedPost[], ads: AdPlacement[], offset: number) {
+function withSponsoredPosts(posts: PostRecord[], ads: AdPlacement[], offset: number) {
   const page = [...posts];
   for (const {position = 0, post} of ads) {
     if (post) insertAt(page, position - offset, post);
@@ -43,8 +44,8 @@ function withSponsoredPosts(posts: FeedPost[], ads: AdPlacement[], offset: numbe
 const anyColor = () => POST_CARD_COLORS[Math.floor(Math.random() * POST_CARD_COLORS.length)];
 
 /** A post that comes twice stays where it stands first. */
-function toRows(posts: FeedPost[]): PostRow[] {
-  const firstOfEach = new Map<number, FeedPost>();
+function toRows(posts: PostRecord[]): PostRow[] {
+  const firstOfEach = new Map<number, PostRecord>();
   for (const post of posts) if (!firstOfEach.has(post.id)) firstOfEach.set(post.id, post);
   return [...firstOfEach.values()].map(post => ({
     type: post.videos?.length ? 'videoPost' : 'normalPost',

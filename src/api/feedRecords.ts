@@ -1,4 +1,5 @@
 // The records of the home feed, as the service sends them.
+import type {PostRecord} from './posts/records';
 
 /** Lies on a sponsored post; with both `content` and `action` the post is a sponsored article. */
 export type AdRecord = {
@@ -13,16 +14,8 @@ export type AdRecord = {
   url?: string;
 };
 
-/** The fields that the feed itself reads; a post has many more. */
-export type FeedPost = {
-  id: number;
-  videos?: unknown[] | null;
-  ads?: AdRecord | null;
-  [field: string]: unknown;
-};
-
 /** A sponsored post and its place in the feed. */
-export type AdPlacement = {position?: number; post?: FeedPost | null};
+export type AdPlacement = {position?: number; post?: PostRecord | null};
 
 export type FeedBanner = {
   id: number;
@@ -39,7 +32,7 @@ export type PostRow = {
   type: 'normalPost' | 'videoPost';
   id: number;
   /** The background is for a post that holds nothing but text. */
-  data: FeedPost & {colorBackground: string};
+  data: PostRecord & {colorBackground: string};
 };
 
 /** The id is the place of the banners in the feed. */

@@ -64,8 +64,8 @@ describe('a value kept for the run', () => {
     expect(service.fetchAndActivate).toHaveBeenCalledTimes(1);
   });
 
-  it('is the default when the service sends something else than JSON', async () => {
-    served.configCourseAdsBanner = 'oops';
+  it.each(['oops', 'null', '[]', '5'])('is the default when the service sends %s', async text => {
+    served.configCourseAdsBanner = text;
     expect(await fetchers.requestConfigCourseAdsBanner()).toEqual({enableOpenLink: false});
   });
 });

@@ -43,6 +43,11 @@ const fallbacks: RemoteValues = {
   configSignUpPhoto: '',
 };
 
+function kindOf(value: unknown) {
+  if (value === null) return 'nothing';
+  return Array.isArray(value) ? 'list' : typeof value;
+}
+
 type KeptOptions = {key?: string; withRefusedSettings?: 'reject' | 'fall back'};
 
 /**
@@ -57,10 +62,12 @@ function keptForTheRun<Field extends keyof RemoteValues>(
     const known = kept[field];
     if (known) return known;
     const fallback = fallbacks[field];
-    const value = await fetchRemoteValue({key, defaultKey: field, fallback}).catch(error => {
+    const found = await fetchRemoteValue({key, defaultKey: field, fallback}).catch(error => {
       if (withRefusedSettings === 'reject') throw error;
       return fallback;
     });
+    // Screens read the fields of these values unasked, so null in place of a record won't do.
+    const value = kindOf(found) === kindOf(fallback) ? found : fallback;
     kept[field] = value;
     return value;
   };

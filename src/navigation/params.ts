@@ -1,5 +1,7 @@
 // What each screen reads from whoever opens it. The operations that open a screen check against
 // this map; a screen that is not in it takes any record.
+import type {CommentOrder, CommentRecord, NewComment, PostRecord} from '@/api/posts/records';
+import type {CommentMenuEntry} from '@/config/constants/menus';
 import type {RemoteConfig} from '@/config/remoteConfigDefaults';
 import type {UserRecord} from '@/session/Storage';
 import type {ScreenId, Screens} from './Screens';
@@ -53,11 +55,42 @@ export type ScreenParams = {
   };
   [Screens.PostDetail]: {
     postId: Id;
+    /** Of a short text; the list that shows the post has chosen it. */
+    color?: string;
+    /** "view-comments" opens the post at its comments. */
+    action?: string;
+    /** Comes first among them, and opens the post there too. */
     priorityCommentId?: Id;
-    shouldLoadPost?: boolean;
+    isValidLocationToAnswerStudentQuestion?: boolean;
+    post_position?: number;
     analyticsTraits?: Traits;
+    [parameter: string]: unknown;
+  };
+  [Screens.DetailComment]: {postId: number; comment?: CommentRecord};
+  [Screens.ListCommentsVideo]: {
+    post?: Partial<PostRecord>;
+    onPressClose?: () => void;
+    analyticsTraits?: Traits;
+    isValidLocationToAnswerStudentQuestion?: boolean;
+  };
+  [Screens.CommentModal]: {
+    onSendComment?: (comment: NewComment) => void;
+    placeholder?: string;
+    onTextChange?: (text: string) => void;
+  };
+  [Screens.CommentEditModal]: {
+    options?: readonly CommentMenuEntry[];
+    postUser?: {id?: number} | null;
+    onPressOption?: (key: string) => void;
+  };
+  [Screens.ModalCommentsFilter]: {
+    selectedFilter?: CommentOrder;
+    onSelectFilter?: (order: CommentOrder) => void;
   };
   [Screens.TopicProfile]: {topicId: Id};
+  /** `type` 0 opens the people, anything above it the topics. */
+  [Screens.Suggestion]: {type?: number};
+  [Screens.UnfollowModal]: {name?: string; type?: 'group' | 'topic'; callback?: () => void};
 
   [Screens.CourseShowcase]: {courseId: Id; courseType: number};
   [Screens.CourseLessonPost]: Lesson & {courseVemaloId?: Id};
@@ -77,7 +110,20 @@ export type ScreenParams = {
   [Screens.ProductDetail]: {productId: Id; [parameter: string]: unknown};
   [Screens.LandingPage]: {pageId: Id; pageName?: string};
   [Screens.FlashSale]: {isCallData: boolean; [parameter: string]: unknown};
-  [Screens.Cart]: Partial<WebPage> & {couponCode?: string; cartId?: number};
+  [Screens.Cart]: Partial<WebPage> & {
+    couponCode?: string;
+    cartId?: number;
+    enableCountNumberProductInCart?: boolean;
+  };
+  [Screens.ModalReviewSuccess]: {
+    title: string;
+    content: string;
+    btnTitle?: string;
+    textNote?: string;
+    textButtonBack?: string;
+    onPressButton?: () => void;
+    onBack?: () => void;
+  };
   [Screens.OrderList]: {initialTabIndex?: number};
 
   [Screens.UserSetting]: {user?: UserRecord};
@@ -89,6 +135,7 @@ export type ScreenParams = {
   [Screens.Chat]: {
     conversationId?: Id;
     receivers: {id: Id; name: string; image: string}[];
+    title?: string;
   };
 };
 

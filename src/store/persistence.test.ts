@@ -38,11 +38,11 @@ it.each([
     'bubble',
     {bubbleAds: {visible: true}, floatingAds: null},
   ],
-  ['a list is replaced', {followingUsers: [{id: 7}]}, 'followingUsers', [{id: 7}]],
+  ['a list is replaced', {productBrowsingHistory: [{id: 7}]}, 'productBrowsingHistory', [{id: 7}]],
   [
     'a slice of another kind is dropped',
-    {followingUsers: {id: 7}, cart: 'x'},
-    'followingUsers',
+    {productBrowsingHistory: {id: 7}, cart: 'x'},
+    'productBrowsingHistory',
     [],
   ],
   [

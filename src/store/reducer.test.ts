@@ -19,7 +19,7 @@ const used = {
   courseCategoryProduct: {id: 1},
   userAssistant: {children: [{id: 1}], pregnant: {}, posts: [], displayablePostIds: []},
   productBrowsingHistory: [{id: 1}],
-  followingUsers: [{id: 1}],
+  followingUsers: {data: [{id: 1}]},
   trendingTopics: [{id: 1}],
   toolTip: {seen: true},
   loyalty: {points: 5},

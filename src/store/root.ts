@@ -10,6 +10,8 @@ import {onBoardingWorkers} from './onBoarding/workers';
 import {phoneVerificationWorkers} from './phoneVerification/workers';
 import {postDetailWorkers} from './postDetail/workers';
 import {postWorkers} from './posts/workers';
+import {reviewWorkers} from './reviews/workers';
+import {topicWorkers} from './topics/workers';
 import {WATCHERS, type WatcherName} from './watchers';
 import type {Worker} from './workers';
 
@@ -25,6 +27,8 @@ const WORKERS: Workers = {
   ...phoneVerificationWorkers,
   ...postDetailWorkers,
   ...postWorkers,
+  ...reviewWorkers,
+  ...topicWorkers,
 };
 
 const TAKE = {latest: takeLatest, every: takeEvery, leading: takeLeading};

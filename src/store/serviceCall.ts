@@ -10,33 +10,84 @@ export type Callbacks<Data = unknown> = {
   callbackError?: (reason?: unknown) => void;
 };
 
+export type Outcome<Data = unknown> =
+  | {type: 'accepted'; answer: ApiResponse<Data>}
+  /** An empty answer refuses too. */
+  | {type: 'refused'; answer: ApiResponse<Data> | undefined}
+  | {type: 'failed'; error: unknown};
+
+type Send<Data> = () => Promise<ApiResponse<Data> | undefined>;
+
+/** The message of a refusal. */
+export const refusalOf = ({msg}: Pick<ApiResponse, 'msg'>): string => msg || 'status = 0';
+
+/** Why there is no data: the service's message, or the error. */
+export const reasonOf = (outcome: Exclude<Outcome, {type: 'accepted'}>): unknown =>
+  outcome.type === 'refused' ? refusalOf(outcome.answer ?? {}) : outcome.error;
+
+async function settle<Data>(send: Send<Data>): Promise<Outcome<Data>> {
+  try {
+    const answer = await send();
+    return answer?.status === 1 ? {type: 'accepted', answer} : {type: 'refused', answer};
+  } catch (error) {
+    return {type: 'failed', error};
+  }
+}
+
+/** Goes on when a newer action has replaced its worker, so that whoever asked always hears back. */
+async function ask<Data>(send: Send<Data>, tell: (outcome: Outcome<Data>) => void) {
+  const outcome = await settle(send);
+  tell(outcome);
+  return outcome;
+}
+
+type Steps<Action, Data> = {
+  /** `run.isLatest` turns false when a newer action replaces this one. */
+  send: (action: Action, run: {isLatest: boolean}) => ReturnType<Send<Data>>;
+  /** Calls the callbacks of the action: one of them, once. */
+  tell: (action: Action, outcome: Outcome<Data>) => void;
+  /** The action for the store; only of the latest run. */
+  conclude: (outcome: Outcome<Data>, action: Action) => UnknownAction;
+};
+
+/** Makes a worker whose callbacks or actions don't follow the usual form of `callService`. */
+export const serviceWorker = <Action, Data = unknown>({
+  send,
+  tell,
+  conclude,
+}: Steps<Action, Data>) =>
+  function* work(action: Action) {
+    const run = {isLatest: true};
+    try {
+      const outcome: Outcome<Data> = yield call(
+        ask<Data>,
+        () => send(action, run),
+        result => tell(action, result),
+      );
+      yield put(conclude(outcome, action));
+    } finally {
+      run.isLatest = false;
+    }
+  };
+
 type Outcomes<Data> = Callbacks<Data> & {
   success: (data: Data) => UnknownAction;
   failure: (reason: unknown) => UnknownAction;
 };
 
-/** The message of a refusal. */
-export const refusalOf = ({msg}: Pick<ApiResponse, 'msg'>): string => msg || 'status = 0';
-
 /** Returns the accepted answer, and nothing after a refusal or an error. */
 export function* callService<Data>(
-  send: () => Promise<ApiResponse<Data>>,
+  send: Send<Data>,
   {success, failure, callbackSuccess, callbackError}: Outcomes<Data | undefined>,
 ) {
-  let answer: ApiResponse<Data>;
-  try {
-    answer = yield call(send);
-  } catch (error) {
-    callbackError?.(error);
-    yield put(failure(error));
+  const outcome: Outcome<Data> = yield call(ask<Data>, send, result => {
+    if (result.type === 'accepted') callbackSuccess?.(result.answer.data);
+    else callbackError?.(reasonOf(result));
+  });
+  if (outcome.type !== 'accepted') {
+    yield put(failure(outcome.type === 'refused' ? outcome.answer : outcome.error));
     return;
   }
-  if (answer?.status !== 1) {
-    callbackError?.(refusalOf(answer ?? {}));
-    yield put(failure(answer));
-    return;
-  }
-  callbackSuccess?.(answer.data);
-  yield put(success(answer.data));
-  return answer;
+  yield put(success(outcome.answer.data));
+  return outcome.answer;
 }

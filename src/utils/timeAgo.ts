@@ -24,6 +24,9 @@ function timeOf(moment: Moment): number | undefined {
   return dateParser(moment).getTime() || undefined;
 }
 
+/** For a week, by whole days, posts and comments tell how old they are. */
+export const isRecent = (seconds: number) => Math.floor((Date.now() / 1000 - seconds) / DAY) <= 7;
+
 const ageAt = (then: number, now: number) => Math.round(Math.abs(now - then) / 1000);
 
 function ageText(age: number): string {

@@ -1,24 +1,39 @@
 import {type Advertisement, sponsoredPosts} from '../advertisements';
 import {archivedPosts, archivedQuestions} from './archive';
 import {babyPosts} from './babies';
+import {remarks} from './chatter';
 import {childPosts} from './children';
 import {expertPosts} from './experts';
 import {guidePosts} from './guides';
 import {pregnancyPosts} from './pregnancy';
+import {recommendations} from './recommendations';
 import type {Seed} from './seed';
 
 const SPONSOR = 12;
+const MUCH_LIKED = 140;
 
 export type Post = Seed & {id: number; ads?: Advertisement};
 
 const withIds = (seeds: Seed[], firstId: number): Post[] =>
   seeds.map((seed, index) => ({...seed, id: firstId + index}));
 
+/** Under what many liked, many have left a word. */
+const withRemarks = (posts: Post[]) =>
+  posts.map(post =>
+    post.likes < MUCH_LIKED
+      ? post
+      : {
+          ...post,
+          comments: [...(post.comments ?? []), ...remarks(post.by, post.likes / 12, post.id)],
+        },
+  );
+
 const newestFirst = (posts: Post[]) => posts.sort((a, b) => a.hours - b.hours);
 
 export const communityPosts = newestFirst([
-  ...withIds([...pregnancyPosts, ...babyPosts, ...childPosts], 3001),
-  ...withIds(guidePosts, 3101),
+  ...withRemarks(withIds([...pregnancyPosts, ...babyPosts, ...childPosts], 3001)),
+  ...withRemarks(withIds(guidePosts, 3101)),
+  ...withIds(recommendations, 3201),
   ...withIds(archivedPosts, 5001),
 ]);
 
@@ -28,15 +43,17 @@ export const expertQuestions = newestFirst([
 ]);
 
 /** Posts that only the feed's advertisements lead to, by their place in the whole feed. */
-export const advertisedPosts = sponsoredPosts.map(({position, photo, ...post}): {position: number; post: Post} => ({
-  position,
-  post: {
-    ...post,
-    by: SPONSOR,
-    topic: 'pregnancy',
-    kind: 'article',
-    photos: photo ? [photo] : [],
-    hours: 24,
-    likes: 40,
-  },
-}));
+export const advertisedPosts = sponsoredPosts.map(
+  ({position, photo, ...post}): {position: number; post: Post} => ({
+    position,
+    post: {
+      ...post,
+      by: SPONSOR,
+      topic: 'pregnancy',
+      kind: 'article',
+      photos: photo ? [photo] : [],
+      hours: 24,
+      likes: 40,
+    },
+  }),
+);

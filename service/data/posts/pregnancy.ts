@@ -136,7 +136,7 @@ export const pregnancyPosts: Seed[] = [
     hours: 46,
     likes: 41,
     text: 'Kem dưỡng này mình bôi từ tháng thứ ba đến lúc sinh. Không mùi nên không bị nghén theo. Da đỡ ngứa rõ rệt, còn rạn thì vẫn có vài đường, không thần kỳ như quảng cáo đâu nhé các mẹ.',
-    photos: ['lotion-bottle+white-flower'],
+    photos: ['lotion-bottle+cherry-blossom'],
     products: [108],
   },
   {

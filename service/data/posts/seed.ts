@@ -14,8 +14,12 @@ export type Seed = {
   summary?: string;
   /** Each photo names the small pictures it is made of, joined by "+". */
   photos?: string[];
+  /** Lie on the first photo, so many points from its corner; the codes are those of TAG_TYPE_MAP. */
+  tags?: {type: number; id: number; name: string; x: number; y: number}[];
   clip?: ClipName;
   products?: number[];
+  /** Paths of web pages that the post recommends. */
+  links?: string[];
   /** The lesson or practice that a question was asked from. */
   origin?: {type: 'lesson' | 'practice'; id: number; title: string; desc: string; icons: string};
   /** How long ago. */

@@ -9,12 +9,15 @@ import {Buttons} from './sections/Buttons.gallery';
 import {Drawings} from './sections/Drawings.gallery';
 import {FeedBanners, FloatingAd} from './sections/Feed.gallery';
 import {FeedCourseBlocks, FeedCourseCard} from './sections/FeedCourse.gallery';
+import {FeedCourseAd, FeedCourseDayBlocks, FeedCourseDays} from './sections/FeedCourseDays.gallery';
+import {FeedReminders, FeedVideos} from './sections/FeedKit.gallery';
 import {Fields} from './sections/Fields.gallery';
 import {HtmlBlock} from './sections/Html.gallery';
 import {Indicators} from './sections/Indicators.gallery';
 import {Lists} from './sections/Lists.gallery';
 import {Overlays} from './sections/Overlays.gallery';
 import {Pictures} from './sections/Pictures.gallery';
+import {WholePostCards} from './sections/PostCard.gallery';
 import {PostAttachments, PostCards, PostPictures, PostTexts} from './sections/Posts.gallery';
 import {Session} from './sections/Session.gallery';
 import {SignIn} from './sections/SignIn.gallery';
@@ -35,14 +38,20 @@ const sections: Record<string, Section> = {
   LockedVideo,
   SignIn,
   Session,
+  WholePostCards,
   PostCards,
   PostPictures,
   PostTexts,
   PostAttachments,
   FeedBanners,
   FloatingAd,
+  FeedReminders,
+  FeedVideos,
   FeedCourseCard,
   FeedCourseBlocks,
+  FeedCourseDays,
+  FeedCourseDayBlocks,
+  FeedCourseAd,
   SoundTracks,
 };
 

@@ -48,7 +48,31 @@ export const SCREENS: Partial<Record<ScreenId, LoadScreen>> = {
     import('@/screens/OnBoarding/LandingPage/OnBoardingLandingPage').then(
       ({OnBoardingLandingPage}) => OnBoardingLandingPage,
     ),
+  [Screens.PostDetail]: () =>
+    import('@/screens/Post/PostDetail/PostDetail').then(({PostDetail}) => PostDetail),
   [Screens.BubbleAds]: () => import('@/screens/Ads/BubbleAds').then(({BubbleAds}) => BubbleAds),
+  [Screens.PickerModal]: () =>
+    import('@/screens/Post/PickerModal').then(({PickerModal}) => PickerModal),
+  [Screens.Report]: () =>
+    import('@/screens/Post/ReportUserPost').then(({ReportUserPost}) => ReportUserPost),
+  [Screens.ModalReviewSuccess]: () =>
+    import('@/screens/Cart/ModalReviewSuccess').then(({ModalReviewSuccess}) => ModalReviewSuccess),
+  [Screens.UnfollowModal]: () =>
+    import('@/screens/Post/UnFollowModal').then(({UnFollowModal}) => UnFollowModal),
+  [Screens.Suggestion]: () =>
+    import('@/screens/Suggestion/Suggestion').then(({Suggestion}) => Suggestion),
+  [Screens.CommentModal]: () =>
+    import('@/screens/Post/CommentModal').then(({CommentModal}) => CommentModal),
+  [Screens.CommentEditModal]: () =>
+    import('@/screens/Post/CommentEditModal').then(({CommentEditModal}) => CommentEditModal),
+  [Screens.ModalCommentsFilter]: () =>
+    import('@/screens/Post/ModalCommentsFilter').then(
+      ({ModalCommentsFilter}) => ModalCommentsFilter,
+    ),
+  [Screens.ListCommentsVideo]: () =>
+    import('@/screens/Post/ListComments').then(({ListComments}) => ListComments),
+  [Screens.DetailComment]: () =>
+    import('@/screens/Post/DetailComment').then(({DetailComment}) => DetailComment),
   [Screens.Feed]: () => import('@/screens/Feed/FeedV2').then(({FeedV2}) => FeedV2),
 };
 

@@ -42,7 +42,8 @@ export function CloseOnDragModal({
   scrollViewProps,
   setScrollViewRef,
 }: CloseOnDragModalProps) {
-  const window = useWindowDimensions();
+  const {width, height} = useWindowDimensions();
+  const window = {width, height};
   const scrollView = useAnimatedRef<ScrollView>();
   const [sheetHeight, setSheetHeight] = useState(window.height / 2);
   const bottomOffset = Storage.deviceInfo?.hasNotch ? 24 : 16;

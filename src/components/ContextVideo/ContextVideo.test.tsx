@@ -1,7 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {AppState} from 'react-native';
+import {NavigationContext} from '@/navigation/NavigationContext';
 import {showAlert} from '@/platform/alert';
+import {screenDisappeared} from '@/platform/navigation/shownTree';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {Services} from '@/session/services';
 import {ContextVideo, type ContextVideoProps} from '.';
@@ -12,6 +14,8 @@ jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
 
 const progress = (currentTime: number) =>
   act(() => shown.video.onProgress?.({currentTime, playableDuration: 100, seekableDuration: 100}));
+const leaveScreen = (componentId: string) =>
+  screenDisappeared.raise({componentId, componentName: '', componentType: 'Component', props: {}});
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const press = (name: string) => {
   fireEvent.click(screen.getAllByRole('button', {name})[0] as HTMLElement);
@@ -20,7 +24,11 @@ const press = (name: string) => {
 
 function show(props: ContextVideoProps = {}) {
   const player = createRef<ContextVideo>();
-  const view = render(<ContextVideo ref={player} videoUrl="clip.mp4" {...props} />);
+  const view = render(
+    <NavigationContext value={{componentId: 'own'}}>
+      <ContextVideo ref={player} videoUrl="clip.mp4" {...props} />
+    </NavigationContext>,
+  );
   act(() => {
     shown.video.onLoadStart?.();
     shown.video.onLoad?.({duration: 100});
@@ -30,7 +38,7 @@ function show(props: ContextVideoProps = {}) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({doNotFake: ['queueMicrotask']});
   seek.mockClear();
   jest.mocked(showAlert).mockClear();
 });
@@ -102,18 +110,19 @@ it('gives no alert where the owner wants none', () => {
   expect(screen.getByRole('button', {name: 'Phát lại'})).toBeTruthy();
 });
 
-it('hides its controls while it plays and pauses when the user is elsewhere', () => {
+it('hides its controls while it plays and pauses when the user is elsewhere', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const {player} = show();
   const toAppState = listen.mock.calls.at(-1)?.[1] as (state: string) => void;
   for (const leave of [
     () => toAppState('background'),
     () => Services.EventEmitter.emit('courseExerciseChange', 1),
+    () => leaveScreen('own'),
   ]) {
     act(() => player.playVideo());
     pass(3000);
     expect(screen.queryByRole('slider')).toBeNull();
-    act(leave);
+    await act(async () => leave());
     expect(shown.video.paused).toBe(true);
     expect(screen.getByRole('slider')).toBeTruthy();
   }

@@ -4,6 +4,7 @@ import {Component, createRef} from 'react';
 import {AppState, type AppStateStatus, Keyboard, StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/Touchable';
 import {EVENT} from '@/config/constants/events';
+import {NavigationContext, type NavigationContextValue} from '@/navigation/NavigationContext';
 import {pushSingleScreen} from '@/navigation/pushes';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
@@ -30,6 +31,8 @@ const CONTROLS_SHOWN_FOR = 3000;
 const SKIP = 15;
 
 export class ContextVideo extends Component<ContextVideoProps, ContextVideoState> {
+  static contextType = NavigationContext;
+
   state: ContextVideoState = {
     paused: true,
     fullscreen: false,
@@ -89,6 +92,11 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
 
   handleExerciseChange = () => {
     if (!this.state.paused) this.pauseVideo();
+  };
+
+  private handleScreenDisappear = ({componentId}: {componentId: string}) => {
+    const own = this.context as NavigationContextValue;
+    if (componentId === own.componentId && !this.state.paused) this.pauseVideo();
   };
 
   toggleControls = () => {
@@ -211,6 +219,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     const appStates = AppState.addEventListener('change', this.handleAppStateChange);
     Services.EventEmitter.on(EVENT.courseExerciseChange, this.handleExerciseChange);
     this.stopListening = [
+      host.onScreenDisappeared(this.handleScreenDisappear),
       () => appStates.remove(),
       () => Services.EventEmitter.off(EVENT.courseExerciseChange, this.handleExerciseChange),
     ];

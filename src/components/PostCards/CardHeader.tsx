@@ -8,9 +8,7 @@ import {linkOf, type PictureSource} from '@/components/images/sources';
 import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
-
-const DAY = 24 * 60 * 60;
-const MOST_DAYS = 7;
+import {isRecent} from '@/utils/timeAgo';
 
 type CardHeaderProps = {
   avatar?: PictureSource;
@@ -29,8 +27,6 @@ type CardHeaderProps = {
   isLoading?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
-
-const isRecent = (time: number) => Math.floor((Date.now() / 1000 - time) / DAY) <= MOST_DAYS;
 
 /** Who wrote a post, and when. */
 export const CardHeader = memo(function PostCardHeader({

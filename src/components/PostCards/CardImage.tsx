@@ -22,6 +22,8 @@ type CardImageProps = {
   onPress?: () => void;
   /** Drawn over the picture. */
   children?: ReactNode;
+  /** What a tap does. */
+  'aria-label'?: string;
 };
 
 /** One picture of a post, at a size known before it has loaded. */
@@ -44,6 +46,7 @@ function Tile({
   fallback,
   onPress,
   children,
+  'aria-label': label = 'Xem ảnh',
 }: CardImageProps) {
   const [isCovered, setIsCovered] = useState(isSensitive);
   const [isBroken, setIsBroken] = useState(false);
@@ -64,7 +67,7 @@ function Tile({
       {isCovered && <SensitiveCover width={width} onReveal={() => setIsCovered(false)} />}
       {!isCovered && onPress && (
         <Touchable
-          aria-label="Xem ảnh"
+          aria-label={label}
           activeOpacity={1}
           onPress={() => press()}
           style={[styles.tapArea, size]}

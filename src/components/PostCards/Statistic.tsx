@@ -2,7 +2,7 @@ import {Component} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Button, LikeButton} from '@/components/elements';
 import {CONTENT_TYPES} from '@/config/constants/content';
-import type {UserActions} from '@/store/posts/actions';
+import type {UserActions} from '@/store/users/actions';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {checkShouldComponentUpdate} from '@/utils/helpers/display';
@@ -14,7 +14,7 @@ type StatisticState = Likes & {numberComment: number};
 
 type StatisticProps = StatisticState & {
   postId: Id;
-  userActions: UserActions;
+  userActions: Pick<UserActions, 'likePost'>;
   /** The service has taken a like. */
   onLikePost?: () => void;
   onPressComment?: () => void;

@@ -1,5 +1,5 @@
-// The blocks that the card of a post is put together from. They show what they are given and tell
-// their container what was tapped.
+// The card of a post, the blocks that it is put together from, and what can be done from it. The
+// blocks show what they are given and tell their container what was tapped.
 export {CardFooter} from './CardFooter';
 export {CardHeader} from './CardHeader';
 export {CardImage} from './CardImage';
@@ -7,8 +7,17 @@ export {CommentaryContent} from './CommentaryContent';
 export {Comments} from './Comments';
 export {LightContent} from './LightContent';
 export {ListProduct} from './ListProduct';
+export {PostCard, type PostCardProps} from './PostCard';
+export {PostCardMedia} from './PostCardMedia';
+export {PostCardTextColor} from './PostCardTextColor';
+export {PostDeleted} from './PostDeleted';
 export {Statistic} from './Statistic';
 export {Tag} from './Tag';
 export {TagsTopic} from './TagsTopic';
 export {TextAdsArticle} from './TextAdsArticle';
+export {useDeletePost} from './useDeletePost';
+export {useFollowUser} from './useFollowUser';
+export {usePostComments} from './usePostComments';
+export {usePostDirection} from './usePostDirection';
+export {usePostOptions} from './usePostOptions';
 export {VideoIndicator} from './VideoIndicator';

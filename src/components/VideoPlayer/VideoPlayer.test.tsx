@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {screenDisappeared} from '@/platform/navigation/shownTree';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {VideoPlayer, type VideoPlayerProps} from '.';
 import {percentageOf} from './ProgressBar';
@@ -24,7 +25,7 @@ function show(props: VideoPlayerProps = {}) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({doNotFake: ['queueMicrotask']});
   seek.mockClear();
 });
 afterEach(() => jest.useRealTimers());
@@ -85,10 +86,22 @@ it('pauses for a drag, seeks to where it ends, and plays on', () => {
   expect(shown.video.paused).toBe(false);
 });
 
-it('forgets its position when it goes', () => {
-  const {unmount} = show();
+it('pauses and forgets its position when its screen is left, not when another is', async () => {
+  show({componentId: 'own'});
   report(10);
-  unmount();
+  const leave = (componentId: string) =>
+    act(async () =>
+      screenDisappeared.raise({
+        componentId,
+        componentName: '',
+        componentType: 'Component',
+        props: {},
+      }),
+    );
+  await leave('another');
+  expect(shown.video.paused).toBe(false);
+  await leave('own');
+  expect(shown.video.paused).toBe(true);
   expect(progress.get()).toBeNull();
 });
 

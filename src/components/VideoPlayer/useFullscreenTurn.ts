@@ -1,10 +1,5 @@
 // Full screen without turning the phone: the player grows and turns by 90 degrees in its screen.
-import {
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-} from 'react-native-reanimated';
+import {type SharedValue, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {Constants} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 
@@ -14,47 +9,40 @@ const {width: W, height: H} = Dimens;
 /** Clear of the rounded corners and of the system's own bar. */
 const END_MARGIN = Constants.isAndroid ? 40 : 20;
 
+const between = (part: number, inline: number, turned: number) => {
+  'worklet';
+  return inline + part * (turned - inline);
+};
+
 /** `fullscreen` runs from 0, in its place, to 1; `controls` from 0, hidden, to 1. */
 export function useFullscreenTurn({top, bottom, offsetTop}: Insets, controls: SharedValue<number>) {
   const fullscreen = useSharedValue(0);
 
-  const player = useAnimatedStyle(() => {
-    const between = (inline: number, turned: number) =>
-      interpolate(fullscreen.value, [0, 1], [inline, turned]);
-    return {
-      width: between(W, H),
-      height: between((W * 9) / 16, W),
-      paddingLeft: between(0, top),
-      paddingRight: between(0, bottom),
-      transform: [
-        {rotate: `${between(0, 90)}deg`},
-        {translateX: between(0, H / 2 - W / 2 - (top + offsetTop))},
-        {translateY: between(0, H / 2 - W / 2)},
-      ],
-    };
-  });
+  const player = useAnimatedStyle(() => ({
+    width: between(fullscreen.value, W, H),
+    height: between(fullscreen.value, (W * 9) / 16, W),
+    paddingLeft: between(fullscreen.value, 0, top),
+    paddingRight: between(fullscreen.value, 0, bottom),
+    transform: [
+      {rotate: `${between(fullscreen.value, 0, 90)}deg`},
+      {translateX: between(fullscreen.value, 0, H / 2 - W / 2 - (top + offsetTop))},
+      {translateY: between(fullscreen.value, 0, H / 2 - W / 2)},
+    ],
+  }));
 
-  const footer = useAnimatedStyle(() => {
-    const between = (inline: number, turned: number) =>
-      interpolate(fullscreen.value, [0, 1], [inline, turned]);
-    return {
-      marginLeft: between(0, top + 20),
-      marginRight: between(0, bottom + END_MARGIN),
-      marginBottom: between(0, 30),
-      paddingHorizontal: between(15, 0),
-    };
-  });
+  const footer = useAnimatedStyle(() => ({
+    marginLeft: between(fullscreen.value, 0, top + 20),
+    marginRight: between(fullscreen.value, 0, bottom + END_MARGIN),
+    marginBottom: between(fullscreen.value, 0, 30),
+    paddingHorizontal: between(fullscreen.value, 15, 0),
+  }));
 
-  const seekBar = useAnimatedStyle(() => {
-    const between = (inline: number, turned: number) =>
-      interpolate(fullscreen.value, [0, 1], [inline, turned]);
-    return {
-      bottom: between(0, 30),
-      left: between(0, top + 20),
-      right: between(0, bottom + END_MARGIN),
-      opacity: controls.value === 0 ? 1 - fullscreen.value : 1,
-    };
-  });
+  const seekBar = useAnimatedStyle(() => ({
+    bottom: between(fullscreen.value, 0, 30),
+    left: between(fullscreen.value, 0, top + 20),
+    right: between(fullscreen.value, 0, bottom + END_MARGIN),
+    opacity: controls.value === 0 ? 1 - fullscreen.value : 1,
+  }));
 
   return {fullscreen, player, footer, seekBar};
 }

@@ -1,11 +1,9 @@
-import {type ComponentType, memo, useEffect, useState} from 'react';
+import {memo} from 'react';
 import {Text} from 'react-native';
+import {type LateComponent, useLateComponent} from '@/components/hooks/useLateComponent';
 import {Colors, Typography} from '@/theme';
 import type {HtmlContentProps} from './HtmlContent';
 import {ProgressBar} from './ProgressBar';
-
-// The renderer is heavy, and only a few screens show HTML.
-let Renderer: ComponentType<HtmlContentProps> | undefined;
 
 const toText = (html: string) =>
   html
@@ -18,25 +16,14 @@ const PlainText = ({html}: HtmlContentProps) => (
   <Text style={[Typography['14r'], {color: Colors.ink900}]}>{toText(html)}</Text>
 );
 
-/** Each block that finds no renderer asks for it anew. */
-function useRenderer() {
-  const [Content, setContent] = useState(() => Renderer);
-  useEffect(() => {
-    if (Renderer) return;
-    import('./HtmlContent').then(
-      ({HtmlContent}) => {
-        Renderer = HtmlContent;
-        setContent(() => HtmlContent);
-      },
-      () => setContent(() => PlainText),
-    );
-  }, []);
-  return Content;
-}
+const renderer: LateComponent<HtmlContentProps> = {
+  load: () => import('./HtmlContent').then(({HtmlContent}) => HtmlContent),
+  substitute: PlainText,
+};
 
 /** A fragment of HTML from the server, in the kit's type styles; its links open their screens. */
 export const Html = memo(function Html({html, ...props}: Partial<HtmlContentProps>) {
-  const Content = useRenderer();
+  const Content = useLateComponent(renderer);
   if (!html) return null;
   return Content ? <Content html={html} {...props} /> : <ProgressBar style={{height: 48}} />;
 });

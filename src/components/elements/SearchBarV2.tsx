@@ -67,7 +67,7 @@ const Header = memo(function Header({
   const clear = usePressDebounce(onPressClearSearch);
   const goBack = usePressDebounce(onPressBack);
   return (
-    <View style={[styles.header, {width}, containerStyle]}>
+    <View style={[styles.header, !onPressBack && styles.withoutBack, {width}, containerStyle]}>
       <View style={[styles.box, searchBoxStyle]}>
         <FontIcon name="ic-search" color={Colors.ink400} style={styles.glass} />
         {isNullOrEmpty(searchTopic) ? (
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.black200,
   },
+  withoutBack: {paddingRight: 12},
   box: {
     flex: 1,
     height: 40,

@@ -3,4 +3,4 @@ export {Editor, type EditorHandle} from './Editor';
 export * from './editorUtils';
 export {EU as default} from './editorUtils';
 export {Mentions} from './Mentions';
-export {findMentions, type MentionToken, markupOf, type TextTag} from './markup';
+export {findMentions, type MentionToken, markupOf, readableText, type TextTag} from './markup';

@@ -47,3 +47,9 @@ export function findMentions(text: string): MentionToken[] {
     }),
   );
 }
+
+/** The text as it reads, without its markup: "Chào @Lan nhé". For where nothing in it is tapped. */
+export const readableText = (text: string): string =>
+  text.replace(new RegExp(MENTION, 'g'), (_all, display: string, type: string) =>
+    type === 'user' ? `@${display}` : display,
+  );

@@ -1,34 +1,21 @@
 import {Image} from 'expo-image';
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {getItemListName, type ListTraits, useAnalytics} from '@/analytics';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
-import {pushToProductDetail} from '@/navigation';
 import {Colors, Typography} from '@/theme';
 import {formatNumber} from '@/utils/numbers';
 import {isLink} from '@/utils/validators';
 import {numberToNotation} from './numberToNotation';
-import {type ProductRecord, useProductItem} from './useProductItem';
+import {type ProductInPost, type ProductPlace, useOpenProduct} from './useOpenProduct';
+import {useProductItem} from './useProductItem';
 
-type Id = number | string;
+export type {ProductInPost} from './useOpenProduct';
 
-export type ProductInPost = ProductRecord & {
-  category?: {id?: Id} | null;
-  categoryId?: Id;
-  /** Who recommends the product in the post. */
-  referId?: Id | null;
-};
-
-type PostProductItemProps = {
+type PostProductItemProps = ProductPlace & {
   product: ProductInPost;
   /** Its place among the post's products. */
   index: number;
-  listName: string;
-  postId?: Id;
-  analyticsTraits?: ListTraits | null;
-  /** Runs before the product opens. */
-  onPressItem?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -44,29 +31,9 @@ export const PostProductItem = memo(function PostProductItem({
   onPressItem,
   style,
 }: PostProductItemProps) {
-  const analytics = useAnalytics();
   const {image, priceSale, priceStock, discountPercent} = useProductItem(product);
-  const press = usePressDebounce(() => {
-    analytics.product('select_item', {
-      item_list_name: getItemListName(listName, analyticsTraits),
-      content_type: 'product',
-      items: [
-        {
-          item_id: String(product.id),
-          price: product.price,
-          index: index + 1,
-          item_category: String(product.categoryId ?? product.category?.id),
-          item_name: product.name,
-        },
-      ],
-      ...analyticsTraits,
-    });
-    onPressItem?.();
-    pushToProductDetail(product.id, {
-      ...(product.referId && {referUserId: product.referId, referPostId: postId}),
-      analyticsTraits: {...analyticsTraits, position: index + 1},
-    })?.catch(() => {});
-  });
+  const open = useOpenProduct({listName, postId, analyticsTraits, onPressItem});
+  const press = usePressDebounce(() => open(product, index));
   return (
     <Touchable role="link" onPress={() => press()} style={[styles.card, style]}>
       <Image source={isLink(image) ? {uri: image} : null} style={styles.picture} />

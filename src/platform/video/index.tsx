@@ -14,6 +14,8 @@ export function Video({
   ref,
   uri,
   paused,
+  muted = false,
+  fit = 'contain',
   poster,
   posterFit = 'contain',
   style,
@@ -67,6 +69,10 @@ export function Video({
     else player.play();
   }, [paused, player]);
 
+  useEffect(() => {
+    player.muted = muted;
+  }, [muted, player]);
+
   const started = useEffectEvent(() => on.onLoadStart?.());
   // biome-ignore lint/correctness/useExhaustiveDependencies: each player loads one address
   useEffect(() => {
@@ -103,7 +109,7 @@ export function Video({
         ref={view}
         player={player}
         nativeControls={fullscreen}
-        contentFit="contain"
+        contentFit={fit}
         allowsPictureInPicture={false}
         fullscreenOptions={LANDSCAPE}
         onFullscreenExit={on.onFullscreenPlayerWillDismiss}

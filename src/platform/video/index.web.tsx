@@ -33,7 +33,17 @@ function progressOf(video: HTMLVideoElement): PlaybackProgress {
   };
 }
 
-export function Video({ref, uri, paused, poster, posterFit = 'contain', style, ...on}: VideoProps) {
+export function Video({
+  ref,
+  uri,
+  paused,
+  muted = false,
+  fit = 'contain',
+  poster,
+  posterFit = 'contain',
+  style,
+  ...on
+}: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
   const isPaused = useRef(paused);
   const [hasPicture, setHasPicture] = useState(false);
@@ -83,12 +93,13 @@ export function Video({ref, uri, paused, poster, posterFit = 'contain', style, .
     };
   }, [uri]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new address has to be started, too
+  // A new address has to be started, too, and a video that was refused for its sound.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     isPaused.current = paused;
     if (paused) element.current?.pause();
     else play();
-  }, [paused, uri]);
+  }, [paused, uri, muted]);
 
   const reportBandwidth = useEffectEvent(() =>
     on.onBandwidthUpdate?.({bitrate: (connection?.downlink ?? 0) * 1e6}),
@@ -108,13 +119,13 @@ export function Video({ref, uri, paused, poster, posterFit = 'contain', style, .
 
   return (
     <View style={style}>
-      {/* biome-ignore lint/a11y/useMediaCaption: the service has no captions */}
       <video
         ref={element}
         preload="auto"
         playsInline
         disablePictureInPicture
-        style={fill}
+        muted={muted}
+        style={{...fill, objectFit: fit}}
         onLoadStart={() => on.onLoadStart?.()}
         onLoadedMetadata={event => on.onLoad?.({duration: event.currentTarget.duration})}
         onLoadedData={() => {
@@ -135,4 +146,4 @@ export function Video({ref, uri, paused, poster, posterFit = 'contain', style, .
   );
 }
 
-const fill: CSSProperties = {width: '100%', height: '100%', objectFit: 'contain'};
+const fill: CSSProperties = {width: '100%', height: '100%'};

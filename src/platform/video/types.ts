@@ -23,6 +23,9 @@ export type VideoProps = {
   ref?: Ref<VideoHandle>;
   uri: string;
   paused: boolean;
+  muted?: boolean;
+  /** How the video stands in its place; the whole of it shows by default. */
+  fit?: 'cover' | 'contain';
   /** The picture shown until the video's own first one. */
   poster?: string | null;
   posterFit?: 'cover' | 'contain';

@@ -8,11 +8,15 @@ const BODY_HEIGHT = 76;
 const RADIUS = 14;
 
 /** A rounded box with a tail under it, whose tip is `tip` points from the left edge. */
-const outline = (tip: number) =>
-  `M${RADIUS},0H${BUBBLE_WIDTH - RADIUS}a${RADIUS},${RADIUS} 0 0 1 ${RADIUS},${RADIUS}` +
-  `V${BODY_HEIGHT - RADIUS}a${RADIUS},${RADIUS} 0 0 1 -${RADIUS},${RADIUS}` +
-  `H${tip + 10}L${tip},${BUBBLE_HEIGHT}L${tip - 10},${BODY_HEIGHT}H${RADIUS}` +
-  `a${RADIUS},${RADIUS} 0 0 1 -${RADIUS},-${RADIUS}V${RADIUS}a${RADIUS},${RADIUS} 0 0 1 ${RADIUS},-${RADIUS}Z`;
+function outline(tip: number) {
+  const tail = Math.max(tip, RADIUS + 10);
+  return (
+    `M${RADIUS},0H${BUBBLE_WIDTH - RADIUS}a${RADIUS},${RADIUS} 0 0 1 ${RADIUS},${RADIUS}` +
+    `V${BODY_HEIGHT - RADIUS}a${RADIUS},${RADIUS} 0 0 1 -${RADIUS},${RADIUS}` +
+    `H${tail + 10}L${tip},${BUBBLE_HEIGHT}L${tail - 10},${BODY_HEIGHT}H${RADIUS}` +
+    `a${RADIUS},${RADIUS} 0 0 1 -${RADIUS},-${RADIUS}V${RADIUS}a${RADIUS},${RADIUS} 0 0 1 ${RADIUS},-${RADIUS}Z`
+  );
+}
 
 type BubbleProps = {text?: string; tip: number};
 

@@ -17,13 +17,14 @@ import {scale} from '@/utils/scaling';
 import {BUBBLE_HEIGHT, BUBBLE_WIDTH, Bubble} from './Bubble';
 import {useBounce} from './useBounce';
 
-/** Where the bubble stands, and where in it its tail is, so that it points at the tab. */
+/** Where the bubble stands, and where in it the tip of its tail is, so that it points at the tab. */
 function placeOf(tab: TabKey, tabWidth: number) {
   if (tab === 'ecommerce') {
-    return {left: Math.max(0, 1.5 * tabWidth - BUBBLE_WIDTH / 2), tip: BUBBLE_WIDTH / 2};
+    const middle = 1.5 * tabWidth;
+    const left = Math.max(8, middle - BUBBLE_WIDTH / 2);
+    return {left, tip: middle - left};
   }
-  const tip = 24;
-  return {left: tab === 'feed' ? Math.max(0, tabWidth / 2 - scale(8)) : 0, tip};
+  return {left: tab === 'feed' ? tabWidth / 2 - scale(8) : 0, tip: scale(8)};
 }
 
 type BubbleAdsProps = Partial<BubblePlace> & {componentId: string};

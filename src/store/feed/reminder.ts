@@ -3,26 +3,36 @@ import {createAction, createReducer} from '@reduxjs/toolkit';
 import {asyncAction} from '../actions';
 import {logoutSuccess} from '../app/actions';
 
+export type InfluencerRecord = {
+  id?: number;
+  name?: string;
+  avatar?: string;
+  introduction?: string;
+  /** A code of USER_TYPES. */
+  type?: number;
+  statistic?: {numberQuestion?: number; numberFollower?: number} | null;
+  /** 1 when the signed-in user follows the expert. */
+  isFollow?: number;
+};
+
+export type ReviewReminder = {orderItemId?: number; id?: number; name?: string; image?: string};
+
+export type CartLine = {image?: string; name?: string; quantity?: number; price?: number};
+export type CartVoucher = {
+  reminder?: {image?: string; description?: string} | null;
+  reminderCartId?: number;
+  /** Unix seconds. */
+  endTime?: number;
+  products?: {items?: CartLine[] | null; totalPrice?: number} | null;
+  couponCode?: string;
+  cartId?: number;
+};
+
+/** Any field of the records may be missing. */
 export type FeedReminderData = {
-  influencers: {
-    id: number;
-    name: string;
-    avatar?: string;
-    introduction?: string;
-    type?: number;
-    statistic?: {numberQuestion: number; numberFollower: number};
-    isFollow?: boolean;
-  }[];
-  reviewProduct: {orderItemId: number; id: number; name: string; image?: string} | null;
-  cartVoucher: {
-    reminder: {image: string; description: string};
-    reminderCartId: number;
-    /** Unix seconds. */
-    endTime: number;
-    products: {items: unknown[]; totalPrice: number};
-    couponCode: string;
-    cartId: number;
-  } | null;
+  influencers: InfluencerRecord[];
+  reviewProduct: ReviewReminder | null;
+  cartVoucher: CartVoucher | null;
 };
 
 const nothing: FeedReminderData = {influencers: [], reviewProduct: null, cartVoucher: null};

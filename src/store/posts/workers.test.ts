@@ -1,43 +1,142 @@
-import {runSaga} from 'redux-saga';
-import {post} from '@/api';
-import {root} from '../root';
-import {likePost} from './actions';
-import {postWorkers} from './workers';
+import {post, upLoadChatImage} from '@/api';
+import {request} from '@/api/request';
+import {showToast} from '@/navigation';
+import {Storage} from '@/session/Storage';
+import {initializeStore} from '..';
+import {login} from '../app';
+import {getPostExtraDataInfo} from '../postDetail/actions';
+import {deletePost, followTopic, likeComment, likePost, sendComment} from './actions';
 
-jest.mock('@/api', () => ({...jest.requireActual('@/api'), post: jest.fn()}));
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/navigation', () => ({
+  ...jest.requireActual('@/navigation'),
+  showToast: jest.fn(),
+}));
+jest.mock('@/api', () => ({
+  ...jest.requireActual('@/api'),
+  post: jest.fn(),
+  postDelete: jest.fn(() => Promise.reject()),
+  upLoadChatImage: jest.fn(),
+}));
+jest.mock('@/api/request', () => ({request: jest.fn()}));
 
 const settle = () => new Promise(resolve => setTimeout(resolve));
+const pathOf = (address: string) => address.replace(/^.*\/api\//, '');
+const posted = () => jest.mocked(post).mock.calls.map(([address, body]) => [pathOf(address), body]);
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{message}]) => message);
 
-it('tells everyone who asked how it went, and the store only of the latest like', async () => {
-  const {stdChannel} = jest.requireActual('redux-saga');
-  const channel = stdChannel();
-  const seen: string[] = [];
-  const dispatch = (action: {type: string}) => seen.push(action.type);
-  runSaga({channel, dispatch}, root, postWorkers);
+let store: ReturnType<typeof initializeStore>;
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(post).mockResolvedValue({status: 1, data: null});
+  Storage.user = {id: 42};
+  store = initializeStore();
+});
 
-  const heard: [number, boolean][] = [];
-  const like = (turn: number, isLike: boolean) =>
-    channel.put(likePost(7, isLike, hasSucceeded => heard.push([turn, hasSucceeded])));
+it('tells everyone who liked how it went', async () => {
   jest
     .mocked(post)
-    .mockResolvedValueOnce({status: 1, data: null, msg: ''})
+    .mockResolvedValueOnce({status: 1})
     .mockRejectedValueOnce(undefined)
-    .mockResolvedValueOnce({status: 0, data: null, msg: ''});
-  like(1, true);
-  like(2, false);
+    .mockResolvedValueOnce(undefined);
+  const heard: unknown[] = [];
+  store.dispatch(likePost(7, true, result => heard.push(['post 7', result])));
+  store.dispatch(likePost(7, false, result => heard.push(['post 7 again', result])));
+  store.dispatch(likeComment(9, 7, 1, result => heard.push(['comment 9', result])));
   await settle();
-  like(3, true);
-  await settle();
-
   expect(heard).toEqual([
-    [1, true],
-    [2, false],
-    [3, false],
+    ['post 7', true],
+    ['post 7 again', false],
+    ['comment 9', false],
   ]);
-  expect(seen).toEqual(['USER/LIKE_POST_ERROR', 'USER/LIKE_POST_ERROR']);
-  expect(jest.mocked(post).mock.calls.map(([, body]) => body)).toEqual([
-    {isLike: 1},
-    {isLike: 0},
-    {isLike: 1},
+  expect(posted()).toEqual([
+    ['v1/posts/7/like', {isLike: 1}],
+    ['v1/posts/7/like', {isLike: 0}],
+    ['users/42/comment/9/like', {isLike: 1}],
   ]);
+});
+
+it('follows two topics at once and counts what the service counted', async () => {
+  const user = {id: 42, statistic: {numberFollowTopic: 5}};
+  store.dispatch(login.success({user, token: 't'} as never));
+  jest.mocked(post).mockImplementation(async (_address, body) => ({
+    status: (body as {clubId: number[]}).clubId[0] === 7 ? 1 : 0,
+  }));
+  const heard: string[] = [];
+  const follow = (topic: number, isFollow: boolean) =>
+    store.dispatch(
+      followTopic(
+        topic,
+        isFollow,
+        () => heard.push(`${topic} done`),
+        () => heard.push(`${topic} refused`),
+      ),
+    );
+  follow(8, true);
+  follow(7, false);
+  await settle();
+  expect(heard).toEqual(['8 refused', '7 done']);
+  expect(posted()).toEqual([
+    ['clubs/updateFollow', {clubId: [8], isFollow: 0}],
+    ['clubs/updateFollow', {clubId: [7], isFollow: 1}],
+  ]);
+  expect(store.getState().app.user.statistic?.numberFollowTopic).toBe(0);
+});
+
+describe('a comment whose photo can not be stored', () => {
+  const image = {uri: 'a.jpg'};
+  beforeEach(() => {
+    jest.mocked(upLoadChatImage).mockRejectedValue(undefined);
+  });
+
+  it('is not sent without a text', async () => {
+    const onError = jest.fn();
+    store.dispatch(sendComment(7, {image}, 0, undefined, onError));
+    await settle();
+    expect(toasts()).toEqual(['Không thể tải ảnh lên']);
+    expect(onError.mock.calls).toEqual([['Comment dont have content!']]);
+    expect(post).not.toHaveBeenCalled();
+  });
+
+  it('goes on as text, under the comment that it answers', async () => {
+    const onSuccess = jest.fn();
+    store.dispatch(sendComment(7, {content: 'Chào mẹ', image}, 12, onSuccess));
+    await settle();
+    expect(posted()).toEqual([
+      ['v1/posts/7/comment', {answerContent: 'Chào mẹ', answerParentId: 12}],
+    ]);
+    expect(onSuccess.mock.calls).toEqual([[null]]);
+  });
+});
+
+it('shows only the latest of several deletions', async () => {
+  const callback = jest.fn();
+  store.dispatch(deletePost(7, callback));
+  store.dispatch(deletePost(8, callback));
+  await settle();
+  expect(callback.mock.calls).toEqual([[false], [false]]);
+  expect(toasts()).toEqual(['Không thể xoá bài viết!']);
+});
+
+describe('what a question was asked from', () => {
+  it.each([
+    ['is handed over with the refusal', {status: 0, data: {productId: 9}}, [{productId: 9}, '']],
+    ['is an error without a connection', undefined, ['Bad Gateway']],
+  ])('%s', async (_what, answer, expected) => {
+    const onError = jest.fn();
+    if (answer) jest.mocked(request).mockResolvedValue(answer);
+    else jest.mocked(request).mockRejectedValue('Bad Gateway');
+    store.dispatch(getPostExtraDataInfo(5, 'exercise_item', undefined, onError));
+    await settle();
+    expect(pathOf(jest.mocked(request).mock.calls[0]?.[0] ?? '')).toBe('exerciseItems/5');
+    expect(onError.mock.calls).toEqual([expected]);
+  });
+
+  it('is not asked for when its type is unknown', async () => {
+    const callback = jest.fn();
+    store.dispatch(getPostExtraDataInfo(5, 'question', callback, callback));
+    await settle();
+    expect(request).not.toHaveBeenCalled();
+    expect(callback).not.toHaveBeenCalled();
+  });
 });

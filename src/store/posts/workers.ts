@@ -1,25 +1,114 @@
-// Sends what users do with posts.
-import {call, put} from 'redux-saga/effects';
-import {post, uri} from '@/api';
+// Sends what users do with posts, comments and topics.
+import {type ApiResponse, getRequestUrl, post, postDelete, upLoadChatImage, uri, url} from '@/api';
+import type {CommentRecord} from '@/api/posts/records';
+import {request} from '@/api/request';
+import {showToast} from '@/navigation';
+import {Storage} from '@/session/Storage';
+import {type Outcome, reasonOf, serviceWorker} from '../serviceCall';
 import {on} from '../workers';
-import type {likePost} from './actions';
-import {USER_LIKE_POST, USER_LIKE_POST_ERROR, USER_LIKE_POST_SUCCESS} from './actionTypes';
+import * as actions from './actions';
+import * as types from './actionTypes';
 
-type Like = ReturnType<typeof likePost>['payload'];
+type Told = {payload: {callback?: actions.HasSucceeded}};
 
-/** Runs on when a newer like has replaced its worker, so that whoever asked always hears back. */
-async function sendLike({postId, isLike, callback}: Like): Promise<boolean> {
-  const answer = await post(uri.postLikes(postId), {isLike: isLike ? 1 : 0}).catch(() => undefined);
-  const hasSucceeded = answer?.status === 1;
-  callback?.(hasSucceeded);
-  return hasSucceeded;
-}
+const tellWhether = ({payload}: Told, {type}: Outcome) => payload.callback?.(type === 'accepted');
 
-function* onLikePost({payload}: ReturnType<typeof likePost>) {
-  const hasSucceeded: boolean = yield call(sendLike, payload);
-  yield put({type: hasSucceeded ? USER_LIKE_POST_SUCCESS : USER_LIKE_POST_ERROR});
-}
+const onLikePost = serviceWorker({
+  send: ({payload}: ReturnType<typeof actions.likePost>) =>
+    post(uri.postLikes(payload.postId), {isLike: payload.isLike ? 1 : 0}),
+  tell: tellWhether,
+  conclude: ({type}) => (type === 'accepted' ? actions.likePostSuccess() : actions.likePostError()),
+});
+
+const onDeletePost = serviceWorker({
+  send: ({payload}: ReturnType<typeof actions.deletePost>) =>
+    postDelete(uri.deletePost(payload.postId)),
+  tell: tellWhether,
+  conclude: ({type}, {payload}) => {
+    const isDeleted = type === 'accepted';
+    showToast({message: isDeleted ? 'Đã xoá bài viết!' : 'Không thể xoá bài viết!'});
+    return isDeleted ? actions.deletePostSuccess(payload.postId) : actions.deletePostError();
+  },
+});
+
+const onHidePost = serviceWorker({
+  send: ({payload: {postId}}: ReturnType<typeof actions.hidePost>) =>
+    post(getRequestUrl(`v1/${url.post}`, {parentId: postId, action: 'hide'}), {questionId: postId}),
+  tell: tellWhether,
+  conclude: ({type}) => (type === 'accepted' ? actions.hidePostSuccess() : actions.hidePostError()),
+});
+
+const onLikeComment = serviceWorker({
+  send: ({payload: {commentId, isLike}}: ReturnType<typeof actions.likeComment>) => {
+    const parts = {parentId: Storage.user?.id, partial: url.comment, subId: commentId};
+    return post(getRequestUrl(url.users, {...parts, action: 'like'}), {isLike});
+  },
+  tell: tellWhether,
+  conclude: ({type}) =>
+    type === 'accepted' ? actions.likeCommentSuccess() : actions.likeCommentError(),
+});
+
+const onDeleteComment = serviceWorker({
+  send: ({payload}: ReturnType<typeof actions.deleteComment>) =>
+    request(getRequestUrl(url.comment, {parentId: payload.commentId}), 'DELETE'),
+  tell: ({payload}, outcome) => {
+    if (outcome.type === 'accepted') payload.callbackSuccess?.(outcome.answer.data ?? null);
+    else payload.callbackError?.(reasonOf(outcome));
+  },
+  conclude: ({type}) =>
+    type === 'accepted' ? actions.deleteCommentSuccess() : actions.deleteCommentError(),
+});
+
+const storePhoto = (photo: string) =>
+  upLoadChatImage({uri: photo}).then(
+    answer => answer?.data?.image_name,
+    () => undefined,
+  );
+
+const onSendComment = serviceWorker({
+  // A comment whose photo can't be stored goes on as text, so that the text isn't lost.
+  async send({payload}: ReturnType<typeof actions.sendComment>, run) {
+    const {postId, comment, commentId} = payload;
+    const photo = comment.image?.uri;
+    const image = photo && (await storePhoto(photo));
+    if (photo && !image && run.isLatest) showToast({message: 'Không thể tải ảnh lên'});
+    if (!image && !comment.content) return {status: 0, msg: 'Comment dont have content!'};
+    return post<ApiResponse<CommentRecord>>(uri.postComments(postId), {
+      answerContent: comment.content,
+      ...(image && {image}),
+      ...(Number(commentId) > 0 && {answerParentId: commentId}),
+    });
+  },
+  tell: ({payload}, outcome) => {
+    if (outcome.type === 'accepted') payload.callbackSuccess?.(outcome.answer.data ?? null);
+    else payload.callbackError?.(reasonOf(outcome));
+  },
+  conclude: outcome =>
+    outcome.type === 'accepted'
+      ? actions.sendCommentSuccess(outcome.answer.data ?? null)
+      : actions.sendCommentError(),
+});
+
+const onFollowTopic = serviceWorker({
+  send: ({payload: {clubId, isFollow}}: ReturnType<typeof actions.followTopic>) =>
+    post<ApiResponse<{numberFollowTopic?: number}>>(
+      getRequestUrl(url.topic, {action: 'updateFollow'}),
+      {clubId: [clubId].flat(), isFollow: isFollow ? 0 : 1},
+    ),
+  tell: ({payload}, {type}) =>
+    type === 'accepted' ? payload.callbackSuccess?.() : payload.callbackError?.(),
+  conclude: outcome =>
+    outcome.type === 'accepted'
+      ? actions.followTopicSuccess(outcome.answer.data ?? {})
+      : actions.followTopicError(),
+});
 
 export const postWorkers = {
-  watchUserLikePost: on(USER_LIKE_POST, onLikePost),
+  watchUserLikePost: on(types.USER_LIKE_POST, onLikePost),
+  watchUserDeletePost: on(types.USER_DELETE_POST, onDeletePost),
+  watchUserHidePost: on(types.USER_HIDE_POST, onHidePost),
+  watchUserLikeComment: on(types.USER_LIKE_COMMENT, onLikeComment),
+  watchUserDeleteComment: on(types.USER_DELETE_COMMENT, onDeleteComment),
+  watchUserSendComment: on(types.USER_SEND_COMMENT, onSendComment),
+  watchUserFollowTopic: on(types.USER_FOLLOW_TOPIC, onFollowTopic),
 };

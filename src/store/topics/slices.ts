@@ -1,10 +1,34 @@
 // Topics and people that the community is offered. All of them outlive a logout.
 import {createReducer} from '@reduxjs/toolkit';
+import type {Topic} from './actions';
+import {
+  LOAD_SUGGEST_TOPIC_SUCCESS,
+  LOAD_TRENDING_TOPICS_ERROR,
+  LOAD_TRENDING_TOPICS_SUCCESS,
+} from './actionTypes';
 
-type Topic = {id: number; name?: string};
-type SuggestedUser = {id: number; name?: string; avatar?: string};
+export {topicFeature} from './featuredTopics';
+export {suggestUsers} from './suggestedUsers';
 
-export const suggestTopic = createReducer<Topic[]>([], () => {});
-export const topicFeature = createReducer<Topic[]>([], () => {});
-export const suggestUsers = createReducer<SuggestedUser[]>([], () => {});
-export const trendingTopics = createReducer<Topic[]>([], () => {});
+type Loaded = {type: string; payload?: {topics?: Topic[]}};
+
+export const suggestTopic = createReducer(
+  {isLoading: true, isRefresh: false, isLoadMore: false, data: [] as Topic[]},
+  builder => {
+    builder.addCase(LOAD_SUGGEST_TOPIC_SUCCESS, (state, {payload}: Loaded) => {
+      state.isLoading = false;
+      state.data = payload?.topics ?? [];
+    });
+  },
+);
+
+export const trendingTopics = createReducer({isLoading: true, topics: [] as Topic[]}, builder => {
+  builder
+    .addCase(LOAD_TRENDING_TOPICS_SUCCESS, (_state, {payload}: Loaded) => ({
+      isLoading: false,
+      topics: payload?.topics ?? [],
+    }))
+    .addCase(LOAD_TRENDING_TOPICS_ERROR, state => {
+      state.isLoading = false;
+    });
+});

@@ -1,6 +1,6 @@
+import type {CommentRecord} from '@/api/posts/records';
 import {Storage} from '@/session/Storage';
 import {
-  type CommentRecord,
   composeFakeCommentaryPost,
   composeFakeUploadingPost,
   composeNewComment,

@@ -1,31 +1,15 @@
 // Placeholders for what a user just sent, shown until the service has answered, and the changes of
 // the lists that hold them. The lists are changed in place: their screens keep them.
+import type {CommentRecord} from '@/api/posts/records';
 import {CONTENT_TYPES, POST_EDIT_MODE, POST_TYPE} from '@/config/constants/content';
 import {Storage} from '@/session/Storage';
 import {isImageAsset, isVideoAsset} from '@/utils/validators';
 
 type Id = number | string;
 
-export type CommentRecord = {
-  id: Id;
-  user: {id: number; name: string; avatar: string; type: number};
-  content: string;
-  image: string;
-  imageRatio: number;
-  /** Unix seconds. */
-  createAt: number;
-  point: number;
-  isLike: number;
-  numberLike: number;
-  numberReply?: number;
-  replies?: CommentRecord[];
-  /** Not confirmed by the service yet. */
-  isDisabled?: boolean;
-};
-
 type CommentInput = {content?: string; image?: string; imageRatio?: number};
 
-export function fakeANewComment(id: Id, input: CommentInput): CommentRecord {
+export function fakeANewComment(id: number, input: CommentInput): CommentRecord {
   const {id: userId = 0, name = '', avatar = '', type = 0} = Storage.user ?? {};
   return {
     id,
@@ -48,7 +32,7 @@ export function composeNewComment(
   parentId: Id | null,
   currentComments: CommentRecord[] | null,
   append: boolean,
-  id: Id = Date.now(),
+  id: number = Date.now(),
 ): CommentRecord[] {
   const comments = currentComments ?? [];
   const comment = fakeANewComment(id, input);

@@ -1,6 +1,6 @@
 // The card of the user's course above the feed: today's practice or, in a course without daily
 // practices, its lessons.
-import {memo} from 'react';
+import {memo, useState} from 'react';
 import {ImageBackground, StyleSheet, useWindowDimensions} from 'react-native';
 import {FULL_PREGNANCY_COURSE_ID, INFANCY_COURSE_IDS} from '@/config/constants/courses';
 import {isNullOrEmpty} from '@/utils/validators';
@@ -11,6 +11,7 @@ import {FeedCourseLecture} from './FeedCourseLecture';
 import {FeedCourseMetadata} from './FeedCourseMetadata';
 import {FeedCourseTabs} from './FeedCourseTabs';
 import {FeedPracticeCheckList} from './FeedPracticeCheckList';
+import {reportCard} from './reports';
 import {useCardReports} from './useCardReports';
 import {useFeedCourse} from './useFeedCourse';
 import {useLessonTabs} from './useLessonTabs';
@@ -24,7 +25,18 @@ export const FeedCourse = memo(function FeedCourse() {
   const {width} = useWindowDimensions();
   const {data: today} = useFeedCourse();
   const {tabIndex, shown, isLoading, selectTab} = useLessonTabs(today);
-  useCardReports(shown);
+  // What it opens with doesn't count as seen.
+  const [first] = useState(shown);
+  useCardReports({
+    isReady: Boolean(shown) && shown !== first,
+    report: sighting =>
+      reportCard(sighting, {
+        courseId: shown?.course?.id,
+        courseStatus: shown?.course?.status,
+        title: shown?.title,
+        postId: shown?.practice?.[0]?.post?.id,
+      }),
+  });
 
   const course = shown?.course;
   if (!shown || !course || isNullOrEmpty(course) || isNullOrEmpty(shown.currentProgress)) {

@@ -1,13 +1,16 @@
-// The analytics events of the course card. All values go out as texts.
+// The analytics events of the course cards. All values but flags go out as texts.
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
 
+/** How the first card writes a value; the later ones write a missing one as "undefined". */
 export const textOf = (value: unknown) => String(value ?? '');
 
 export const ownsNothing = (courseStatus = 0) => courseStatus < PRACTICE_COURSE_STATUS.own;
 
-type CardEvent = 'feed_practice_impression' | 'feed_practice_view' | 'feed_practice_click';
+/** What the list around a card can say that the user sees. */
+export type Sighting = 'feed_practice_impression' | 'feed_practice_view';
+
 type CardReport = {
   courseId?: number;
   courseStatus?: number;
@@ -17,18 +20,38 @@ type CardReport = {
 };
 
 /** Who doesn't own the course is reported twice, first by an event of her own. */
-export function reportCard(event: CardEvent, {courseId, courseStatus, title, postId}: CardReport) {
+export function reportCard(
+  event: Sighting | 'feed_practice_click',
+  {courseId, courseStatus, title, postId}: CardReport,
+  write = textOf,
+) {
   const isTrial = ownsNothing(courseStatus);
   const details = {
-    User_ID: textOf(Storage.user?.id),
-    Course_id: textOf(courseId),
-    preg_date: textOf(title),
-    post_id: textOf(postId),
+    User_ID: write(Storage.user?.id),
+    Course_id: write(courseId),
+    preg_date: write(title),
+    post_id: write(postId),
     Course_status: isTrial ? 'trial' : 'paid',
   };
   if (isTrial) logEvent(`${event}_trial_user`, details);
   logEvent(event, details);
 }
+
+export const familyFlags = () => ({
+  has_baby: Boolean(Storage.user?.babies?.length),
+  is_pregnant: Boolean(Storage.user?.userPregnancy),
+});
+
+export const reportRegistration = (
+  {courseId, postId}: {courseId?: number; postId?: number | string},
+  write = textOf,
+) =>
+  logEvent('Feedcourse_trial_register_button_click', {
+    User_ID: write(Storage.user?.id),
+    Course_id: write(courseId),
+    post_id: write(postId),
+    ...familyFlags(),
+  });
 
 type PracticeReport = {
   practiceId: number;

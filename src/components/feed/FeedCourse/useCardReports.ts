@@ -1,29 +1,34 @@
 import {useEffect, useRef} from 'react';
-import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
-import {PUBSUB_TOPIC, subscribe, unsubscribe} from '@/session/bus';
-import {reportCard} from './reports';
-import type {FeedCourseData} from './types';
+import {PUBSUB_TOPIC, subscribe, type Topic, unsubscribe} from '@/session/bus';
+import type {Sighting} from './reports';
+
+type CardReports = {
+  /** From the first time that it is true, the card listens until it goes away. */
+  isReady: boolean;
+  report: (sighting: Sighting) => void;
+  topics?: {impression: Topic; view: Topic};
+};
+
+const FEED_COURSE = {
+  impression: PUBSUB_TOPIC.FEED_COURSE_IMPRESSION,
+  view: PUBSUB_TOPIC.FEED_COURSE_VIEW_INSTANT,
+};
 
 /** The list around the card says when a user sees it; the card reports what she sees. */
-export function useCardReports(shown: FeedCourseData | null | undefined) {
-  const latest = useRef(shown);
+export function useCardReports({isReady, report, topics = FEED_COURSE}: CardReports) {
+  const latest = useRef(report);
   const subscriptions = useRef<string[]>([]);
   useEffect(() => {
-    latest.current = shown;
+    latest.current = report;
   });
 
-  useDidMountEffect(() => {
-    if (!shown || subscriptions.current.length > 0) return;
-    const report = (event: Parameters<typeof reportCard>[0]) => () => {
-      const {course, title, practice} = latest.current ?? {};
-      const postId = practice?.[0]?.post?.id;
-      reportCard(event, {courseId: course?.id, courseStatus: course?.status, title, postId});
-    };
+  useEffect(() => {
+    if (!isReady || subscriptions.current.length > 0) return;
     subscriptions.current = [
-      subscribe(PUBSUB_TOPIC.FEED_COURSE_IMPRESSION, report('feed_practice_impression')),
-      subscribe(PUBSUB_TOPIC.FEED_COURSE_VIEW_INSTANT, report('feed_practice_view')),
+      subscribe(topics.impression, () => latest.current('feed_practice_impression')),
+      subscribe(topics.view, () => latest.current('feed_practice_view')),
     ];
-  }, [shown]);
+  }, [isReady, topics]);
 
   useEffect(
     () => () => {

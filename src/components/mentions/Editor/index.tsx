@@ -4,6 +4,7 @@ import {
   StyleSheet,
   Text,
   TextInput,
+  type TextInputProps,
   type TextInputScrollEvent,
   View,
   type ViewStyle,
@@ -24,6 +25,7 @@ type EditorProps = {
   /** A text with markup, to go on writing. */
   initialValue?: string;
   placeholder?: string;
+  returnKeyType?: TextInputProps['returnKeyType'];
   minHeight?: number;
   /** A longer text scrolls. */
   maxHeight?: number;
@@ -44,6 +46,7 @@ export function Editor({
   inputRef,
   initialValue = '',
   placeholder = 'Bình luận...',
+  returnKeyType,
   minHeight = 36,
   maxHeight = 160,
   style,
@@ -99,6 +102,7 @@ export function Editor({
         placeholder={placeholder}
         placeholderTextColor={Colors.ink400}
         underlineColorAndroid="transparent"
+        returnKeyType={returnKeyType}
         value={draft.text}
         selection={selection}
         onChangeText={text => {

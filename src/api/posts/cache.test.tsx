@@ -1,0 +1,81 @@
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react';
+import type {ReactNode} from 'react';
+import {request} from '../request';
+import {type PostRecord, postKeys, usePostCard, usePostDetail, useSendLike} from '.';
+
+jest.mock('../request', () => ({request: jest.fn()}));
+
+const seconds = {retryDelay: 1};
+let client: QueryClient;
+beforeEach(() => {
+  jest.clearAllMocks();
+  client = new QueryClient({defaultOptions: {queries: seconds, mutations: seconds}});
+});
+afterEach(() => client.clear());
+
+const render = <Result,>(hook: () => Result) =>
+  renderHook(hook, {
+    wrapper: ({children}: {children: ReactNode}) => (
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    ),
+  }).result;
+
+const cached = () => client.getQueryData<PostRecord>(postKeys.detail(7));
+
+it('keeps a cached post when the service no longer knows it, under an id of either form', async () => {
+  client.setQueryData(postKeys.detail(7), {id: 7, title: 'Cũ'});
+  jest.mocked(request).mockResolvedValue({status: 0});
+  const result = render(() => usePostDetail('7'));
+  expect(result.current.post?.title).toBe('Cũ');
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(result.current.post?.title).toBe('Cũ');
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
+it('gives a card the copy that the detail has read', () => {
+  expect(render(() => usePostCard({id: 7, title: 'Thẻ'})).current.post?.title).toBe('Thẻ');
+  client.setQueryData(postKeys.detail(7), {id: 7, title: 'Chi tiết'});
+  expect(render(() => usePostCard({id: 7, title: 'Thẻ'})).current.post?.title).toBe('Chi tiết');
+  expect(request).not.toHaveBeenCalled();
+});
+
+describe('likes', () => {
+  const wishes = () => jest.mocked(request).mock.calls.map(([, , body]) => body);
+
+  it('go out one after the other, while the cached post is up to date at once', async () => {
+    client.setQueryData(postKeys.detail(7), {id: 7, isLikePost: 0, numberLike: 5});
+    const answers: (() => void)[] = [];
+    jest
+      .mocked(request)
+      .mockImplementation(() => new Promise(resolve => answers.push(() => resolve({status: 1}))));
+    const onSent = jest.fn();
+    const send = render(() => useSendLike(7, onSent));
+    await act(async () => {
+      send.current({isLiked: false, numberLiked: 5});
+      send.current({isLiked: true, numberLiked: 6});
+    });
+    expect(cached()).toMatchObject({isLikePost: 0, numberLike: 5});
+    expect(wishes()).toEqual([{isLike: 1}]);
+    await act(async () => answers[0]?.());
+    await waitFor(() => expect(wishes()).toEqual([{isLike: 1}, {isLike: 0}]));
+    expect(onSent).toHaveBeenCalledWith({isLiked: false, numberLiked: 5});
+  });
+
+  it('are taken back from the cached post after the fourth failure', async () => {
+    client.setQueryData(postKeys.detail(7), {id: 7, isLikePost: 0, numberLike: 5});
+    jest.mocked(request).mockRejectedValue('Bad Gateway');
+    const send = render(() => useSendLike(7));
+    await act(async () => send.current({isLiked: false, numberLiked: 5}));
+    expect(cached()).toMatchObject({isLikePost: 1, numberLike: 6});
+    await waitFor(() => expect(cached()).toMatchObject({isLikePost: 0, numberLike: 5}));
+    expect(request).toHaveBeenCalledTimes(4);
+  });
+
+  it('never create a cached post', async () => {
+    jest.mocked(request).mockResolvedValue({status: 1});
+    const send = render(() => useSendLike(7));
+    await act(async () => send.current({isLiked: false, numberLiked: 5}));
+    expect(cached()).toBeUndefined();
+  });
+});

@@ -1,0 +1,23 @@
+// One entry of the query cache holds a post, for every screen that shows it.
+import type {QueryClient} from '@tanstack/react-query';
+import type {PostRecord} from './records';
+
+type Id = number | string;
+
+/** A link brings the id as text: both forms mean the same post. */
+export const postKeys = {
+  detail: (postId: Id) => ['post', 'detail', Number(postId)] as const,
+};
+
+/** Changes the cached post, if there is one, and returns the way back. */
+export function patchPost(
+  client: QueryClient,
+  postId: Id,
+  change: (post: PostRecord) => Partial<PostRecord>,
+): () => void {
+  const key = postKeys.detail(postId);
+  const saved = client.getQueryData<PostRecord>(key);
+  if (!saved) return () => {};
+  client.setQueryData<PostRecord>(key, {...saved, ...change(saved)});
+  return () => client.setQueryData(key, saved);
+}

@@ -1,0 +1,6 @@
+// Posts and their comments: the records, the requests, and the cached post.
+export {patchPost, postKeys} from './cache';
+export type * from './records';
+export * from './requests';
+export {usePostCard, usePostDetail} from './usePost';
+export {useSendLike} from './useSendLike';

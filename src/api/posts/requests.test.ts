@@ -1,0 +1,96 @@
+import {post} from '../client';
+import {request} from '../request';
+import {upLoadChatImage} from '../uploads';
+import {
+  fetchPost,
+  fetchPostComments,
+  fetchPostRelated,
+  fetchPostVideos,
+  likeComment,
+  likePost,
+  sendComment,
+  updatePostLikedStatus,
+} from '.';
+
+jest.mock('../request', () => ({request: jest.fn()}));
+jest.mock('../client', () => ({...jest.requireActual('../client'), post: jest.fn()}));
+jest.mock('../uploads', () => ({upLoadChatImage: jest.fn()}));
+
+const pathOf = (address: string) => address.replace(/^.*\/api\//, '');
+const sent = () =>
+  [...jest.mocked(request).mock.calls, ...jest.mocked(post).mock.calls].map(
+    ([address, ...rest]) => [pathOf(address), ...rest],
+  );
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(request).mockResolvedValue({status: 1, data: []});
+  jest.mocked(post).mockResolvedValue({status: 1, data: null});
+});
+
+const comments = 'v1/posts/7/comments?offset=';
+
+it.each([
+  ['a post without a source', () => fetchPost(7), ['v1/posts/7?srcScreen=']],
+  [
+    'a priority comment on the first page',
+    () => fetchPostComments(7, 0, 'highlight', 25),
+    [`${comments}0&limit=10&sortBy=highlight&commentId=25`],
+  ],
+  [
+    'a priority comment on the next page',
+    () => fetchPostComments(7, 10, 'newest', 25),
+    [`${comments}10&limit=10&sortBy=newest`],
+  ],
+  [
+    'no priority comment',
+    () => fetchPostComments(7, 0, 'newest', 0),
+    [`${comments}0&limit=10&sortBy=newest`],
+  ],
+  ['a like', () => likePost(7, false), ['v1/posts/7/like', 'POST', {isLike: 1}]],
+  ['a like taken back', () => likePost(7, true), ['v1/posts/7/like', 'POST', {isLike: 0}]],
+  ['the same by JSON', () => updatePostLikedStatus(7, true), ['v1/posts/7/like', {isLike: 0}]],
+  ['a liked comment', () => likeComment(9, 1), ['v1/comments/9/like', {isLike: 1}]],
+  [
+    'a comment of text only',
+    () => sendComment({content: 'Chào mẹ'}, 7, 0),
+    ['v1/posts/7/comment', 'POST', {answerContent: 'Chào mẹ'}],
+  ],
+])('sends %s', async (_what, call, expected) => {
+  await call();
+  expect(sent()).toEqual([expected]);
+});
+
+it('sends a photo by its stored name, and nothing when it could not be stored', async () => {
+  const photo = {content: '', image: {uri: 'file:///a.jpg', ratio: 2}};
+  jest.mocked(upLoadChatImage).mockResolvedValueOnce({data: {image_name: 'a1.jpg'}});
+  await sendComment(photo, 7, 12, true);
+  const body = {answerContent: '', image: 'a1.jpg', answerParentId: 12, isValidLocation: 1};
+  expect(sent()).toEqual([['v1/posts/7/comment', 'POST', body]]);
+
+  jest.mocked(upLoadChatImage).mockResolvedValueOnce({isOk: 0});
+  await expect(sendComment(photo, 7)).rejects.toThrow();
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  [{status: 0, msg: 'Bài đã khoá'}, 'Bài đã khoá'],
+  [{status: 0}, 'status = 0'],
+  [{status: 1, data: {}}, 'Wrong data type!'],
+])('a list answered with %j fails', async (answer, message) => {
+  jest.mocked(request).mockResolvedValue(answer);
+  await expect(fetchPostRelated(7)).rejects.toThrow(message);
+});
+
+it('starts every page of videos with the post itself', async () => {
+  const answerWith = (others: unknown) =>
+    jest
+      .mocked(request)
+      .mockImplementation(async address =>
+        address.includes('InSameClub') ? {data: others} : {data: {id: 7}},
+      );
+  answerWith([{id: 8}]);
+  expect(await fetchPostVideos(7, 20)).toEqual([{id: 7}, {id: 8}]);
+  answerWith(null);
+  expect(await fetchPostVideos(7)).toEqual([{id: 7}]);
+});

@@ -1,0 +1,130 @@
+// What the service does with posts and their comments.
+
+import {isNullOrEmpty} from '@/utils/validators';
+import {post} from '../client';
+import type {ApiResponse} from '../config';
+import {url} from '../endpoints';
+import {request} from '../request';
+import {getRequestUrl} from '../requestUrl';
+import {upLoadChatImage} from '../uploads';
+import {uri} from '../uri';
+import type {CommentOrder, CommentRecord, NewComment, PostRecord} from './records';
+
+type Id = number | string;
+
+const V1_POSTS = `v1/${url.post}`;
+const V1_COMMENTS = `v1/${url.comments}`;
+const PAGE_SIZE = 10;
+const VIDEO_PAGE_SIZE = 20;
+
+/** The data of an accepted answer; a refusal fails with the service's message. */
+function accepted<Data>(answer: ApiResponse<Data> | undefined): Data {
+  if (answer?.status === 0) throw new Error(answer.msg || 'status = 0');
+  return answer?.data as Data;
+}
+
+function acceptedList<Item>(answer: ApiResponse<Item[]>): Item[] {
+  const data = accepted(answer);
+  if (!Array.isArray(data)) throw new Error('Wrong data type!');
+  return data;
+}
+
+/** Gives the data of any answer: none when there is no such post. */
+export async function fetchPost(postId: Id, sourceScreen = ''): Promise<PostRecord | undefined> {
+  const address = getRequestUrl(V1_POSTS, {parentId: postId}, {srcScreen: sourceScreen});
+  return (await request<ApiResponse<PostRecord | undefined>>(address)).data;
+}
+
+export async function fetchPostSuggestByTopic(topicId: Id, exceptPostId: Id): Promise<unknown> {
+  const address = getRequestUrl(
+    url.topic,
+    {parentId: topicId, partial: url.getPostSourceEditor},
+    {offset: 0, limit: 10, postIdExcept: exceptPostId},
+  );
+  return (await request(address)).data;
+}
+
+/** Any answer counts as success. */
+export const likePost = (postId: Id, wasLiked: boolean): Promise<ApiResponse> =>
+  request(uri.postLikes(postId), 'POST', {isLike: wasLiked ? 0 : 1});
+
+export async function updatePostLikedStatus(postId: Id, wasLiked: boolean): Promise<unknown> {
+  return (await post(uri.postLikes(postId), {isLike: wasLiked ? 0 : 1}))?.data;
+}
+
+/** Returns the stored comment; `infoPoint` tells what it earned. */
+export async function sendComment(
+  {content, image}: NewComment,
+  postId: Id,
+  parentCommentId?: Id | null,
+  isValidLocation?: boolean,
+): Promise<(CommentRecord & {infoPoint?: {point?: number}}) | undefined> {
+  const body: Record<string, unknown> = {answerContent: content};
+  if (image?.uri) body.image = await storePhoto(image.uri);
+  if (Number(parentCommentId) > 0) body.answerParentId = parentCommentId;
+  if (isValidLocation === true) body.isValidLocation = 1;
+  return accepted(await request(uri.postComments(postId), 'POST', body));
+}
+
+async function storePhoto(photo: string): Promise<string> {
+  const name = (await upLoadChatImage({uri: photo}))?.data?.image_name;
+  if (!name) throw new Error('The photo was not stored');
+  return name;
+}
+
+/** A refusal has status 0 and must not pass for a deletion. */
+export const deletePost = (postId: Id): Promise<ApiResponse> =>
+  request(uri.deletePost(postId), 'DELETE');
+
+export async function fetchPostRelated(postId: Id, offset = 0): Promise<PostRecord[]> {
+  const parts = {parentId: postId, partial: url.related};
+  return acceptedList(await request(getRequestUrl(url.post, parts, {limit: PAGE_SIZE, offset})));
+}
+
+/** The first page starts with the priority comment, when one is given. */
+export async function fetchPostComments(
+  postId: Id,
+  offset = 0,
+  order: CommentOrder = 'highlight',
+  priorityCommentId?: Id | null,
+): Promise<CommentRecord[]> {
+  const isPriorityAsked = Number(priorityCommentId) > 0 && offset === 0;
+  const address = getRequestUrl(
+    V1_POSTS,
+    {parentId: postId, partial: url.comments},
+    {
+      offset,
+      limit: PAGE_SIZE,
+      sortBy: order,
+      ...(isPriorityAsked && {commentId: priorityCommentId}),
+    },
+  );
+  return acceptedList(await request(address));
+}
+
+export async function likeComment(commentId: Id, isLike: number): Promise<unknown> {
+  const address = getRequestUrl(V1_COMMENTS, {parentId: commentId, action: 'like'});
+  return accepted(await post(address, {isLike}));
+}
+
+export async function sendDeleteComment(commentId: Id): Promise<unknown> {
+  return accepted(await request(getRequestUrl(url.comment, {parentId: commentId}), 'DELETE'));
+}
+
+/** Each page starts with the post itself. */
+export async function fetchPostVideos(postId: Id, offset = 0): Promise<PostRecord[]> {
+  const [own, others] = await Promise.all([
+    request<ApiResponse<PostRecord | undefined>>(getRequestUrl(V1_POSTS, {parentId: postId})),
+    request<ApiResponse<PostRecord[]>>(
+      getRequestUrl(
+        url.post,
+        {parentId: postId, partial: 'postWithVideoInSameClub'},
+        {limit: VIDEO_PAGE_SIZE, offset},
+      ),
+    ),
+  ]);
+  return [
+    ...(isNullOrEmpty(own.data) ? [] : [own.data as PostRecord]),
+    ...(Array.isArray(others.data) ? others.data : []),
+  ];
+}

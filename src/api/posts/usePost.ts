@@ -1,0 +1,37 @@
+import {useQuery} from '@tanstack/react-query';
+import {isNullOrEmpty} from '@/utils/validators';
+import {postKeys} from './cache';
+import type {PostRecord} from './records';
+import {fetchPost} from './requests';
+
+class NoSuchPost extends Error {}
+
+const RETRIES = 3;
+
+/** An answer without a post must not replace the one that the cache holds. */
+async function readPost(postId: number, sourceScreen: string): Promise<PostRecord> {
+  const post = await fetchPost(postId, sourceScreen);
+  if (!post || isNullOrEmpty(post)) throw new NoSuchPost();
+  return post;
+}
+
+const query = (postId: number, sourceScreen = '') => ({
+  queryKey: postKeys.detail(postId),
+  queryFn: () => readPost(postId, sourceScreen),
+  retry: (failures: number, error: Error) => !(error instanceof NoSuchPost) && failures < RETRIES,
+});
+
+/** The post of a screen: shown from the cache at once, and fetched anew whenever the screen opens. */
+export function usePostDetail(postId: number | string, sourceScreen?: string) {
+  const {data, isLoading, isFetching, refetch, isError} = useQuery({
+    ...query(Number(postId), sourceScreen),
+    refetchOnMount: 'always',
+  });
+  return {post: data, isLoading, isFetching, refetch, isError};
+}
+
+/** The freshest copy of a post that a list holds; it starts the cache entry and never fetches. */
+export function usePostCard(post: PostRecord) {
+  const {data} = useQuery({...query(post.id), enabled: false, initialData: post});
+  return {post: data};
+}

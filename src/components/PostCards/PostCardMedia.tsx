@@ -1,0 +1,85 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {PostImage, PostVideo} from '@/api/posts';
+import {IMAGE_RATIO} from '@/config/constants/display';
+import {Constants} from '@/theme';
+import {Icon, IconAssets} from '@/theme/IconAssets';
+import {isLink} from '@/utils/validators';
+import {CardImage} from './CardImage';
+import {PhotoPager} from './PhotoPager';
+
+const WIDTH = Constants.windowWidth;
+
+type PostCardMediaProps = {
+  images?: readonly PostImage[] | null;
+  videos?: readonly PostVideo[] | null;
+  /** Takes the place of the photo that was tapped, or nothing for a video. */
+  onPressMedia: (index?: number) => void;
+};
+
+/** The video of a post as a picture, or else its photos to swipe through. */
+export const PostCardMedia = memo(function PostCardMedia({
+  images,
+  videos,
+  onPressMedia,
+}: PostCardMediaProps) {
+  const video = videos?.[0];
+  if (isLink(video?.url)) return <VideoCover video={video as PostVideo} onPress={onPressMedia} />;
+  const [first] = images ?? [];
+  if (!images || !first) return null;
+  const ratio = Math.min(Math.max(first.ratio || 1, IMAGE_RATIO.landscape), IMAGE_RATIO.banner);
+  const height = ratio <= 1 ? WIDTH : WIDTH / ratio;
+  const draw = (image: PostImage, index: number) => (
+    <CardImage
+      source={{uri: image.url ?? ''}}
+      width={WIDTH}
+      height={height}
+      // A photo that is still on its way to the service lies on the device.
+      fallback={!isLink(image.url)}
+      onPress={() => onPressMedia(index)}
+    />
+  );
+  if (images.length === 1) return draw(first, 0);
+  return (
+    <PhotoPager
+      // Another post starts at its first photo.
+      key={first.url}
+      photos={images}
+      width={WIDTH}
+      height={height}
+      renderPhoto={draw}
+    />
+  );
+});
+
+function VideoCover({video, onPress}: {video: PostVideo; onPress: () => void}) {
+  const {ratio = 0, gifUrl, thumbnail} = video;
+  return (
+    <CardImage
+      source={{uri: gifUrl || thumbnail || ''}}
+      width={WIDTH}
+      height={WIDTH / Math.max(ratio || 0, IMAGE_RATIO.landscape)}
+      aria-label="Xem video"
+      onPress={() => onPress()}
+    >
+      <View style={styles.badge}>
+        <Icon source={IconAssets.play} width={16} height={16} fill="#ffffff" />
+      </View>
+    </CardImage>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: '#00000080',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,142 @@
+import {configureStore} from '@reduxjs/toolkit';
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook} from '@testing-library/react';
+import type {PropsWithChildren} from 'react';
+import {Provider} from 'react-redux';
+import {type PostRecord, postKeys} from '@/api/posts';
+import {request} from '@/api/request';
+import {showToast} from '@/navigation';
+import {host} from '@/platform/navigation';
+import {useDeletePost} from './useDeletePost';
+import {useFollowUser} from './useFollowUser';
+import {usePostComments} from './usePostComments';
+import {usePostDirection} from './usePostDirection';
+
+const mockRecorded: string[] = [];
+jest.mock('@/api/request', () => ({request: jest.fn()}));
+jest.mock('@/platform/navigation', () => jest.requireActual('@/navigation/fakeHost'));
+jest.mock('@/navigation/modals', () => ({
+  ...jest.requireActual('@/navigation/modals'),
+  showToast: jest.fn(),
+}));
+jest.mock('@/analytics', () => {
+  const record = (name: string, {position, action}: Record<string, unknown>) =>
+    mockRecorded.push([name, position ?? action].join(' '));
+  return {
+    ...jest.requireActual('@/analytics'),
+    useAnalytics: () => ({post: record, ads: record}),
+  };
+});
+
+const client = new QueryClient();
+const store = configureStore({reducer: () => null});
+const wrapper = ({children}: PropsWithChildren) => (
+  <QueryClientProvider client={client}>
+    <Provider store={store}>{children}</Provider>
+  </QueryClientProvider>
+);
+const answer = (status: number, data: unknown = null) => ({status, data, msg: ''});
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{message}]) => message);
+const post: PostRecord = {id: 7, numberComment: 1, comments: [{id: 1, content: 'Cũ'}]};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockRecorded.length = 0;
+  client.clear();
+});
+afterEach(() => jest.useRealTimers());
+const passMinute = () => act(() => jest.advanceTimersByTimeAsync(60_000));
+
+it.each([
+  ['taken', () => Promise.resolve(answer(1)), true, ['Đã xoá bài viết!']],
+  ['refused', () => Promise.resolve(answer(0)), undefined, ['Không thể xoá bài viết!']],
+  ['lost', () => Promise.reject(new Error('')), undefined, []],
+])('marks a cached post as deleted until that is %s', async (_end, send, hasDeleted, messages) => {
+  jest.mocked(request).mockImplementation(send);
+  client.setQueryData(postKeys.detail(7), post);
+  const cached = () => client.getQueryData<PostRecord>(postKeys.detail(7))?.hasDeleted;
+  const {result} = renderHook(() => useDeletePost(post), {wrapper});
+  act(() => result.current.deletePost());
+  expect(cached()).toBe(true);
+  await passMinute();
+  expect([cached(), toasts(), jest.mocked(request).mock.calls.length]).toEqual([
+    hasDeleted,
+    messages,
+    1,
+  ]);
+});
+
+it('follows only what the service has confirmed', async () => {
+  const user = {id: 9, name: 'Lan', isFollow: 1};
+  const {result} = renderHook(() => useFollowUser(user), {wrapper});
+  for (const status of [0, 1, 1]) {
+    jest.mocked(request).mockResolvedValueOnce(answer(status));
+    act(() => result.current.toggleFollow());
+    await passMinute();
+  }
+  expect(toasts()).toEqual(['Theo dõi thất bại', 'Đã huỷ theo dõi Lan', 'Đã theo dõi Lan']);
+  expect(jest.mocked(request).mock.calls.map(([, , body]) => body)).toEqual([
+    {userId: 9, isFollow: 0},
+    {userId: 9, isFollow: 0},
+    {userId: 9, isFollow: 1},
+  ]);
+});
+
+it('shows a comment at once, then as it was stored; after four failures it is gone', async () => {
+  const {result} = renderHook(() => usePostComments(post, 'post_instant_comment'), {wrapper});
+  const shown = () => result.current.comments.map(({id, isDisabled}) => [id > 99, isDisabled]);
+
+  jest.mocked(request).mockResolvedValueOnce(answer(1, {id: 2, content: 'Mới'}));
+  act(() => result.current.sendNewComment({content: 'Mới'}));
+  expect([shown(), result.current.numberComments]).toEqual([
+    [
+      [true, true],
+      [false, undefined],
+    ],
+    2,
+  ]);
+  await passMinute();
+  expect(result.current.comments.map(({id}) => id)).toEqual([2, 1]);
+  expect(mockRecorded).toEqual(['post_instant_comment Comment']);
+
+  jest.mocked(request).mockClear().mockRejectedValue(new Error(''));
+  act(() => result.current.sendNewComment({content: 'Lạc'}));
+  await passMinute();
+  expect(result.current.comments.map(({id}) => id)).toEqual([2, 1]);
+  expect([result.current.numberComments, jest.mocked(request).mock.calls.length]).toEqual([2, 4]);
+  expect(toasts()).toEqual([]);
+});
+
+describe('opening a post', () => {
+  const videos = [{url: 'https://a.vn/1.mp4'}];
+  const [click, adClick] = ['post_click 1', 'vml_ad_click 1'];
+  it.each<[string, Partial<PostRecord>, string, string[]]>([
+    ['with photos', {editMode: 1}, 'post_details', [click]],
+    ['with a video', {editMode: 1, videos}, 'video_post', [click]],
+    ['in markdown with a video', {editMode: 2, videos}, 'post_details', [click]],
+    ['of an advertiser', {editMode: 1, ads: {id: 3}}, 'post_details', [click, adClick]],
+  ])('%s', (_name, fields, screen, events) => {
+    const direct = renderHook(() => usePostDirection(0, {...post, ...fields}), {wrapper});
+    direct.result.current.pushToDetailScreen({openCommentPostId: 7});
+    expect(host.push).toHaveBeenCalledWith(
+      '',
+      expect.objectContaining({
+        name: screen,
+        props: expect.objectContaining({openCommentPostId: 7}),
+      }),
+    );
+    expect(mockRecorded).toEqual(events);
+  });
+
+  it('shows its photos, or the video of an advertiser', () => {
+    const open = (fields: Partial<PostRecord>) =>
+      renderHook(() => usePostDirection(0, {...post, ...fields}), {
+        wrapper,
+      }).result.current.viewImages(2);
+    open({videos});
+    expect(host.showModal).toHaveBeenCalledTimes(1);
+    open({videos, ads: {id: 3}});
+    expect(host.push).toHaveBeenCalledWith('', expect.objectContaining({name: 'video_ads'}));
+  });
+});

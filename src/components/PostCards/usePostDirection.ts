@@ -1,0 +1,101 @@
+import {getPostContent, type ListTraits, setSourceEvent, useAnalytics} from '@/analytics';
+import type {AdRecord} from '@/api/feedRecords';
+import type {PostRecord} from '@/api/posts';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {POST_EDIT_MODE} from '@/config/constants/content';
+import {
+  component,
+  Navigation,
+  pushModal,
+  pushSingleScreen,
+  pushToUserProfile,
+  pushToVideoPosts,
+} from '@/navigation';
+import {noBottomTabs, noTopBar} from '@/navigation/options';
+import {Screens} from '@/navigation/Screens';
+import {Storage} from '@/session/Storage';
+
+type Traits = ListTraits & Record<string, unknown>;
+
+/**
+ * The ways out of a post. `index` is its place in its list, from 0, and `campaign` what pays for that
+ * place. `timeVideo` and `getTimeVideo` hand on the position of a video that plays in the list.
+ */
+export function usePostDirection(
+  index: number,
+  post: PostRecord | null | undefined,
+  traits?: Traits | null,
+  campaign?: AdRecord | null,
+  timeVideo?: unknown,
+  getTimeVideo?: unknown,
+) {
+  const analytics = useAnalytics();
+
+  const directToUserProfile = () => {
+    const id = post?.user?.id;
+    if (id) pushToUserProfile({id});
+  };
+
+  const reportClick = (clicked: PostRecord) => {
+    const ad = {
+      box_name: null,
+      tab_name: null,
+      ...traits,
+      position: String(index + 1),
+      post_id: String(clicked.id ?? null),
+      ad_id: String(campaign?.id ?? clicked.ads?.id ?? null),
+      ad_type: String(campaign?.type ?? clicked.ads?.type ?? null),
+    };
+    analytics.post?.(FIREBASE_LOG_EVENT.postClick, {...ad, ...getPostContent(clicked)});
+    if (campaign || clicked.ads) analytics.ads?.(FIREBASE_LOG_EVENT.vmlAdClick, ad);
+  };
+
+  const pushToDetailScreen = (extra?: Record<string, unknown>) => {
+    if (!post) return;
+    reportClick(post);
+    const analyticsTraits = setSourceEvent(traits);
+    if (post.videos?.[0]?.url && post.editMode === POST_EDIT_MODE.text) {
+      const props = {initialItem: post, analyticsTraits, timeVideo, getTimeVideo, ...extra};
+      pushToVideoPosts(props).catch(() => {});
+      return;
+    }
+    pushSingleScreen(
+      Storage.currentScreenStackId,
+      Screens.PostDetail,
+      '',
+      {
+        postId: post.id,
+        post_position: index,
+        color: post.colorBackground,
+        analyticsTraits,
+        ...extra,
+      },
+      false,
+    );
+  };
+
+  const openVideoAd = (sponsored: PostRecord) => {
+    analytics.ads?.(FIREBASE_LOG_EVENT.vmlAdClick, {
+      box_name: null,
+      position: null,
+      tab_name: null,
+      post_id: String(sponsored.id),
+      ...traits,
+      ad_id: String(sponsored.ads?.id),
+      ad_type: String(sponsored.ads?.type),
+      ...getPostContent(sponsored),
+    });
+    const options = {topBar: noTopBar, bottomTabs: noBottomTabs};
+    const screen = component(Screens.VideoAds, options, {post: sponsored});
+    Navigation.push(Storage.currentScreenStackId, screen).catch(() => {});
+  };
+
+  const viewImages = (photoIndex: number) => {
+    if (!post) return;
+    if (post.videos?.[0]?.url && post.ads?.id) return openVideoAd(post);
+    const images = (post.images ?? []).map(({url = ''}) => ({url}));
+    pushModal(Screens.ImageViewModal, {images, index: photoIndex}).catch(() => {});
+  };
+
+  return {directToUserProfile, pushToDetailScreen, viewImages};
+}

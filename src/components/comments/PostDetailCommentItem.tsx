@@ -1,0 +1,73 @@
+import {memo} from 'react';
+import {LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {CommentRecord} from '@/api/posts';
+import {Colors} from '@/theme';
+import {useComment} from './cache';
+import {ItemComment} from './ItemComment';
+import {MoreReplies, SHOWN_REPLIES} from './MoreReplies';
+import {openThread} from './openThread';
+
+type PostDetailCommentItemProps = {
+  comment: CommentRecord;
+  postId: number;
+  /** Of a reply: the top-level comment. */
+  parentId?: number;
+  /** Not yet stored. */
+  disabled?: boolean;
+  /** Takes the comment that is to be answered. */
+  onPressReply: (comment: CommentRecord) => void;
+  commentBoxStyle?: StyleProp<ViewStyle>;
+};
+
+/** A comment of a post with its first replies, or one of these replies. */
+export const PostDetailCommentItem = memo(function PostDetailCommentItem({
+  comment,
+  postId,
+  parentId,
+  disabled = false,
+  onPressReply,
+  commentBoxStyle,
+}: PostDetailCommentItemProps) {
+  const {isLiked, numberLike, toggleLiked, deleteComment} = useComment(comment, postId);
+  const replies = (!parentId && comment.replies) || [];
+  const openReplies = () => openThread(postId, comment);
+  // A longer conversation goes on on its own screen.
+  const reply = () => (replies.length < SHOWN_REPLIES ? onPressReply(comment) : openReplies());
+
+  return (
+    <View style={disabled ? styles.disabled : styles.block}>
+      <ItemComment
+        {...comment}
+        isLiked={isLiked}
+        numberLike={numberLike}
+        onPressLike={() => toggleLiked(parentId)}
+        onPressReplyComment={reply}
+        onPressDelete={() => {
+          LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+          deleteComment(parentId);
+        }}
+        commentStyle={commentBoxStyle}
+      />
+      <View style={styles.replies}>
+        {replies.slice(0, SHOWN_REPLIES).map(entry => (
+          <PostDetailCommentItem
+            key={entry.id}
+            comment={entry}
+            postId={postId}
+            parentId={comment.id}
+            onPressReply={reply}
+          />
+        ))}
+      </View>
+      {replies.length > SHOWN_REPLIES && (
+        <MoreReplies count={(comment.numberReply ?? 0) - SHOWN_REPLIES} onPress={openReplies} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: {backgroundColor: Colors.white500},
+  disabled: {backgroundColor: Colors.backgroundDark, opacity: 0.5},
+  replies: {marginLeft: 48},
+});

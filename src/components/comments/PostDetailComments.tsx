@@ -1,0 +1,138 @@
+import {type Ref, useCallback, useEffect, useImperativeHandle, useRef} from 'react';
+import {StyleSheet, Text, View, type ViewProps} from 'react-native';
+import type {CommentRecord, NewComment, PostRecord} from '@/api/posts';
+import {FontIcon} from '@/components/elements/FontIcon';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Touchable} from '@/components/Touchable';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {pushModal} from '@/navigation';
+import {Screens} from '@/navigation/Screens';
+import {Colors, Typography} from '@/theme';
+import {useComments} from './cache';
+import {PostDetailCommentItem} from './PostDetailCommentItem';
+import {useGradualCount} from './useGradualCount';
+
+export type PostDetailCommentsHandle = {
+  /** Sends it under the comment that is being answered, else under the post. */
+  addComment: (comment: NewComment) => void;
+  /** The next comment answers nobody. */
+  clearComment: () => void;
+};
+
+type PostDetailCommentsProps = {
+  ref?: Ref<PostDetailCommentsHandle>;
+  post: PostRecord;
+  /** Comes first, as when a notification led here. */
+  priorityCommentId?: number | null;
+  /** Takes the writer of the comment to be answered. */
+  onPressReply?: (user: {id?: number; name?: string}) => void;
+  analyticsEventTraits?: Record<string, unknown>;
+  isValidLocationToAnswerStudentQuestion?: boolean;
+  refContainerView?: Ref<View>;
+  onLayout?: ViewProps['onLayout'];
+};
+
+const ORDER_NAMES = {highlight: 'Phù hợp nhất', newest: 'Mới nhất'};
+
+/** The comments under a post on its own screen. */
+export function PostDetailComments({
+  ref,
+  post,
+  priorityCommentId,
+  onPressReply,
+  analyticsEventTraits,
+  isValidLocationToAnswerStudentQuestion,
+  refContainerView,
+  onLayout,
+}: PostDetailCommentsProps) {
+  const thread = useComments(
+    post,
+    priorityCommentId,
+    FIREBASE_LOG_EVENT.postEngage,
+    analyticsEventTraits,
+    isValidLocationToAnswerStudentQuestion,
+  );
+  const {comments, filter, isFetchingNextPage} = thread;
+  const drawnCount = useGradualCount(comments?.length ?? 0);
+  const answered = useRef<number>(undefined);
+  const clearComment = () => {
+    answered.current = undefined;
+  };
+  useImperativeHandle(ref, () => ({
+    addComment(comment) {
+      thread.sendNewComment(comment, answered.current);
+      clearComment();
+    },
+    clearComment,
+  }));
+
+  // The blocks are drawn again only for a change of their own.
+  const tellReply = useRef(onPressReply);
+  useEffect(() => {
+    tellReply.current = onPressReply;
+  });
+  const startReply = useCallback(({id, user}: CommentRecord) => {
+    answered.current = id;
+    tellReply.current?.({id: user?.id, name: user?.name});
+  }, []);
+
+  const chooseOrder = usePressDebounce(() => {
+    pushModal(Screens.ModalCommentsFilter, {
+      selectedFilter: filter,
+      onSelectFilter: thread.setFilter,
+    }).catch(() => {});
+  });
+  const loadMore = usePressDebounce(() => thread.fetchNextPage());
+
+  if (thread.isLoading) return <ProgressBar style={styles.bar} />;
+  if (!comments) return null;
+  return (
+    <View ref={refContainerView} onLayout={onLayout} style={styles.list}>
+      {thread.numberComments > 0 && (
+        <Touchable
+          aria-label={`Thứ tự bình luận: ${ORDER_NAMES[filter]}`}
+          onPress={() => chooseOrder()}
+          style={styles.order}
+        >
+          <Text style={styles.orderName}>{ORDER_NAMES[filter]}</Text>
+          <FontIcon name="ic-chevron-down" size={16} />
+        </Touchable>
+      )}
+      {comments.slice(0, drawnCount).map(comment => (
+        <PostDetailCommentItem
+          key={comment.id}
+          comment={comment}
+          postId={post.id}
+          disabled={comment.isDisabled}
+          onPressReply={startReply}
+        />
+      ))}
+      {thread.hasNextPage && (
+        <Touchable
+          aria-label="Xem thêm bình luận"
+          disabled={isFetchingNextPage}
+          onPress={() => loadMore()}
+          style={styles.bar}
+        >
+          {isFetchingNextPage ? <ProgressBar /> : <Text style={styles.more}>Xem thêm</Text>}
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {backgroundColor: Colors.white500},
+  bar: {width: '100%', height: 48, alignItems: 'center', justifyContent: 'center'},
+  order: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    paddingHorizontal: 16,
+  },
+  orderName: {...Typography['14m'], color: Colors.ink900},
+  more: {...Typography['14b'], color: Colors.primaryA500},
+});

@@ -1,0 +1,215 @@
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react';
+import type {ReactNode} from 'react';
+import {
+  type CommentRecord,
+  fetchPostComments,
+  likeComment,
+  type PostRecord,
+  postKeys,
+  sendComment,
+  sendDeleteComment,
+  usePostDetail,
+} from '@/api/posts';
+import {request} from '@/api/request';
+import {showToast} from '@/navigation';
+import {useComment, useComments} from '.';
+import {commentKeys} from './thread';
+
+jest.mock('@/navigation', () => ({showToast: jest.fn()}));
+jest.mock('@/analytics/events', () => ({logPostEvent: jest.fn()}));
+jest.mock('@/api/request', () => ({request: jest.fn()}));
+jest.mock('@/api/posts', () => ({
+  ...jest.requireActual('@/api/posts'),
+  fetchPostComments: jest.fn(),
+  sendComment: jest.fn(),
+  likeComment: jest.fn(async () => {}),
+  sendDeleteComment: jest.fn(),
+}));
+
+const POST_ID = 7;
+/** What the service holds, newest first; both orders are the same. */
+let stored: CommentRecord[];
+let client: QueryClient;
+
+const comment = (id: number, replies: CommentRecord[] = []): CommentRecord => ({
+  id,
+  content: `c${id}`,
+  numberReply: replies.length,
+  replies,
+});
+const cachedPost = () => client.getQueryData<PostRecord>(postKeys.detail(POST_ID));
+const ids = (comments?: readonly CommentRecord[] | null) => comments?.map(({id}) => id);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  const quick = {retryDelay: 1};
+  client = new QueryClient({
+    defaultOptions: {queries: {...quick, staleTime: 60_000}, mutations: quick},
+  });
+  stored = [comment(3, [comment(31)]), comment(2), comment(1)];
+  jest
+    .mocked(fetchPostComments)
+    .mockImplementation(async (_post, offset = 0) => stored.slice(offset, offset + 10));
+  jest.mocked(request).mockImplementation(async () => ({
+    status: 1,
+    data: {id: POST_ID, numberComment: 4, comments: stored.slice(0, 2)},
+  }));
+});
+afterEach(() => client.clear());
+
+const wrapper = ({children}: {children: ReactNode}) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+
+/** A shown thread, as the post detail has it. */
+async function openThread() {
+  const {result} = renderHook(() => useComments(usePostDetail(POST_ID).post), {wrapper});
+  await waitFor(() => expect(result.current.comments).toBeDefined());
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  return result;
+}
+
+/** An answer that comes when the test says so. */
+function later<Answer>() {
+  let settle = {} as {resolve: (answer: Answer) => void; reject: (reason?: unknown) => void};
+  const promise = new Promise<Answer>((resolve, reject) => {
+    settle = {resolve, reject};
+  });
+  return {promise, ...settle};
+}
+
+it('pages through the thread and shows a comment that comes twice once', async () => {
+  stored = Array.from({length: 15}, (_, index) => comment(15 - index));
+  const thread = await openThread();
+  expect(thread.current.hasNextPage).toBe(true);
+  stored = [comment(16), ...stored];
+  await act(async () => void (await thread.current.fetchNextPage()));
+  await waitFor(() => expect(thread.current.hasNextPage).toBe(false));
+  expect(ids(thread.current.comments)).toEqual(Array.from({length: 15}, (_, index) => 15 - index));
+});
+
+it('shows a new comment at once and the stored one in its place', async () => {
+  const thread = await openThread();
+  const answer = later<CommentRecord>();
+  jest.mocked(sendComment).mockReturnValue(answer.promise);
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await waitFor(() =>
+    expect(thread.current.comments?.[0]).toMatchObject({content: 'Chào mẹ', isDisabled: true}),
+  );
+  await waitFor(() => expect(thread.current.numberComments).toBe(5));
+  expect(cachedPost()?.comments).toHaveLength(3);
+
+  // Looking at it anew must neither lose nor double it.
+  await act(async () => void (await thread.current.refetch()));
+  await waitFor(() => expect(ids(thread.current.comments)?.slice(1)).toEqual([3, 2, 1]));
+  stored = [comment(9), ...stored];
+  await act(async () => answer.resolve(comment(9)));
+  await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
+  expect(ids(cachedPost()?.comments)).toEqual([9, 3, 2]);
+  await act(async () => thread.current.setFilter('newest'));
+  await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
+});
+
+it('is not undone by a fetch that began earlier', async () => {
+  const thread = await openThread();
+  const slow = later<CommentRecord[]>();
+  jest.mocked(fetchPostComments).mockReturnValueOnce(slow.promise);
+  await act(async () => void thread.current.refetch());
+  const before = stored;
+  jest.mocked(sendComment).mockImplementation(async () => {
+    stored = [comment(9), ...stored];
+    return comment(9);
+  });
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await act(async () => slow.resolve(before));
+  await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
+});
+
+it('puts a reply under its comment, without counting it', async () => {
+  const thread = await openThread();
+  const answer = later<CommentRecord>();
+  jest.mocked(sendComment).mockReturnValue(answer.promise);
+  await act(async () => thread.current.sendNewComment({content: 'Dạ'}, 3));
+  await waitFor(() =>
+    expect(thread.current.comments?.[0]).toMatchObject({
+      numberReply: 2,
+      replies: [{id: 31}, {content: 'Dạ', isDisabled: true}],
+    }),
+  );
+  expect(thread.current.numberComments).toBe(4);
+  stored = [comment(3, [comment(31), comment(32)]), comment(2), comment(1)];
+  await act(async () => answer.resolve(comment(32)));
+  await waitFor(() => expect(ids(thread.current.comments?.[0]?.replies)).toEqual([31, 32]));
+});
+
+it('takes a comment back after the fourth failure', async () => {
+  const thread = await openThread();
+  jest.mocked(sendComment).mockRejectedValue(new Error('status = 0'));
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await waitFor(() => expect(ids(thread.current.comments)).toEqual([3, 2, 1]));
+  expect(sendComment).toHaveBeenCalledTimes(4);
+  await waitFor(() => expect(thread.current.numberComments).toBe(4));
+});
+
+describe('one comment', () => {
+  const show = (record: CommentRecord) =>
+    renderHook(() => useComment(record, POST_ID), {wrapper}).result;
+
+  it('is liked and unliked in both lists', async () => {
+    const thread = await openThread();
+    const reply = show(comment(31));
+    act(() => reply.current.toggleLiked(3));
+    expect(reply.current).toMatchObject({isLiked: true, numberLike: 1});
+    await waitFor(() =>
+      expect(thread.current.comments?.[0]?.replies?.[0]).toMatchObject({isLike: 1, numberLike: 1}),
+    );
+    act(() => reply.current.toggleLiked(3));
+    expect(reply.current).toMatchObject({isLiked: false, numberLike: 0});
+    expect(jest.mocked(likeComment).mock.calls).toEqual([
+      [31, 1],
+      [31, 0],
+    ]);
+  });
+
+  it.each([
+    ['with its replies', 3, undefined, 2, [2, 1]],
+    ['as a reply', 31, 3, 3, [3, 2, 1]],
+  ])('is deleted %s', async (_how, id, parentId, count, left) => {
+    const thread = await openThread();
+    const answer = later<unknown>();
+    jest.mocked(sendDeleteComment).mockReturnValue(answer.promise);
+    const record = id === 3 ? stored[0] : comment(id);
+    const shown = show(record as CommentRecord);
+    let isGone: Promise<boolean> | undefined;
+    await act(async () => {
+      isGone = shown.current.deleteComment(parentId);
+    });
+    await waitFor(() => expect(thread.current.numberComments).toBe(count));
+    await waitFor(() => expect(ids(thread.current.comments)).toEqual(left));
+    await act(async () => answer.resolve(null));
+    expect(await isGone).toBe(true);
+    expect(showToast).toHaveBeenCalledWith({message: 'Đã xóa bình luận!'});
+  });
+
+  it('comes back when the service refuses to delete it', async () => {
+    const thread = await openThread();
+    jest.mocked(sendDeleteComment).mockRejectedValue(new Error('status = 0'));
+    const shown = show(stored[1] as CommentRecord);
+    await act(async () => expect(await shown.current.deleteComment()).toBe(false));
+    await waitFor(() => expect(ids(thread.current.comments)).toEqual([3, 2, 1]));
+    await waitFor(() => expect(thread.current.numberComments).toBe(4));
+  });
+});
+
+it('does not take a list that a new comment began for the whole thread', async () => {
+  const thread = await openThread();
+  client.removeQueries({queryKey: commentKeys.thread(POST_ID, 'newest')});
+  jest.mocked(sendComment).mockImplementation(async () => {
+    stored = [comment(9), ...stored];
+    return comment(9);
+  });
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await act(async () => thread.current.setFilter('newest'));
+  await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
+});

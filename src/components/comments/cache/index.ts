@@ -1,0 +1,2 @@
+export {useComment} from './useComment';
+export {useComments} from './useComments';

@@ -1,0 +1,65 @@
+import {useQueryClient} from '@tanstack/react-query';
+import {useState} from 'react';
+import {useAnalytics} from '@/analytics';
+import {type CommentRecord, likeComment, sendDeleteComment} from '@/api/posts';
+import {showToast} from '@/navigation';
+import {hideDeletedComment, removeFromThreads, saveThread, showLikedComment} from './thread';
+
+const likesOf = ({id, isLike, numberLike = 0}: CommentRecord) => ({
+  id,
+  isLiked: isLike === 1,
+  numberLike,
+});
+
+/** A comment or reply on view. Of a reply, `parentId` names the top-level comment. */
+export function useComment(comment: CommentRecord, postId: number) {
+  const client = useQueryClient();
+  const analytics = useAnalytics();
+  const [own, setOwn] = useState(() => likesOf(comment));
+  // A recycled row shows another comment.
+  const likes = own.id === comment.id ? own : likesOf(comment);
+
+  function toggleLiked(parentId?: number | null) {
+    const isLiked = !likes.isLiked;
+    const numberLike = likes.numberLike + (isLiked ? 1 : -1);
+    const isLike = isLiked ? 1 : 0;
+    setOwn({id: comment.id, isLiked, numberLike});
+    showLikedComment(client, postId, comment.id, parentId, isLike);
+    analytics.post?.('comment_like', {
+      source_box_name: null,
+      source_tab_name: null,
+      source_position: null,
+      ad_id: null,
+      ad_type: null,
+      action: '',
+      post_id: postId || '',
+    });
+    likeComment(comment.id, isLike).catch(() => {});
+  }
+
+  /** Resolves with whether the comment is gone. */
+  async function deleteComment(parentId?: number | null): Promise<boolean> {
+    const restore = saveThread(client, postId);
+    hideDeletedComment(client, postId, comment.id, parentId);
+    try {
+      await sendDeleteComment(comment.id);
+    } catch {
+      showToast({message: 'Đã xảy ra lỗi khi xóa bình luận!'});
+      restore();
+      return false;
+    }
+    // A fetch meanwhile may have brought it back.
+    removeFromThreads(client, postId, comment.id, parentId);
+    showToast({message: 'Đã xóa bình luận!'});
+    return true;
+  }
+
+  return {
+    ...comment,
+    isLiked: likes.isLiked,
+    numberLike: likes.numberLike,
+    numberReply: comment.numberReply ?? 0,
+    toggleLiked,
+    deleteComment,
+  };
+}

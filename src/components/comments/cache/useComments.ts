@@ -1,0 +1,110 @@
+import {
+  keepPreviousData,
+  useInfiniteQuery,
+  useMutation,
+  useQueryClient,
+} from '@tanstack/react-query';
+import {useEffect, useMemo, useState} from 'react';
+import {useAnalytics} from '@/analytics';
+import {logPostEvent} from '@/analytics/events';
+import {type CommentOrder, type NewComment, type PostRecord, sendComment} from '@/api/posts';
+import {FIREBASE_LOG_EVENT} from '@/config/constants';
+import {
+  confirmSentComment,
+  endSending,
+  joinPages,
+  type SentComment,
+  saveThread,
+  showSentComment,
+  threadQuery,
+} from './thread';
+
+/** In the background the newest comments are loaded again after ten minutes. */
+const NEWEST_STALE_TIME = 600_000;
+
+const traitsOf = ({title, id, ads, user, topics}: PostRecord) => ({
+  content_title: String(title),
+  post_id: String(id),
+  ads_id: String(ads?.id),
+  ads_type: String(ads?.type),
+  author_name: String(user?.name),
+  author_id: String(user?.id),
+  content_topic: String(topics?.[0]?.name),
+});
+
+/** The comment thread of a post. The priority comment, if there is one, comes first. */
+export function useComments(
+  post: PostRecord | undefined,
+  priorityCommentId?: number | null,
+  eventName: string = FIREBASE_LOG_EVENT.postEngage,
+  analyticsEventTraits?: Record<string, unknown>,
+  isValidLocationToAnswerStudentQuestion?: boolean,
+) {
+  const client = useQueryClient();
+  const analytics = useAnalytics();
+  const [filter, setFilter] = useState<CommentOrder>('highlight');
+  const postId = Number(post?.id) || 0;
+
+  const {data, isLoading, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch} =
+    useInfiniteQuery({
+      ...threadQuery(postId, filter, priorityCommentId),
+      enabled: postId > 0,
+      refetchOnMount: 'always',
+      // Only the order may change under a list that stays on view.
+      placeholderData: (previous, query) =>
+        query?.queryKey[1] === postId ? keepPreviousData(previous) : undefined,
+    });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever the list changes
+  useEffect(() => {
+    if (!postId) return;
+    const newest = threadQuery(postId, 'newest', priorityCommentId);
+    client.prefetchInfiniteQuery({...newest, staleTime: NEWEST_STALE_TIME});
+  }, [client, postId, priorityCommentId, data]);
+
+  const {mutate} = useMutation({
+    retry: 3,
+    mutationFn: ({comment, parentCommentId}: SentComment) =>
+      sendComment(comment, postId, parentCommentId, isValidLocationToAnswerStudentQuestion),
+    onMutate(sent) {
+      const restore = saveThread(client, postId);
+      showSentComment(client, postId, sent);
+      return restore;
+    },
+    onSuccess(stored, sent) {
+      endSending(sent);
+      if (!post) return;
+      const isReply = !!sent.parentCommentId;
+      analytics.post?.(eventName, {
+        ...analyticsEventTraits,
+        action: isReply ? 'Reply comment' : 'Comment',
+        ...traitsOf(post),
+      });
+      if (!stored) return;
+      confirmSentComment(client, postId, sent, stored);
+      const {commentReply, postComment} = FIREBASE_LOG_EVENT;
+      logPostEvent(isReply ? commentReply : postComment, post);
+    },
+    onError(_error, sent, restore) {
+      endSending(sent);
+      restore?.();
+    },
+  });
+
+  return {
+    comments: useMemo(() => data && joinPages(data), [data]),
+    /** Of the whole post, replies included. */
+    numberComments: post?.numberComment ?? 0,
+    isLoading,
+    isFetching,
+    isFetchingNextPage,
+    hasNextPage,
+    fetchNextPage,
+    refetch,
+    filter,
+    setFilter,
+    /** Shows the comment at once; a reply names its top-level comment. */
+    sendNewComment: (comment: NewComment, parentCommentId?: number | null) =>
+      mutate({comment, fakeId: Date.now(), parentCommentId}),
+  };
+}

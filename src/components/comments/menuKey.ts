@@ -1,0 +1,2 @@
+/** A phone has no menu key. */
+export const menuKey = (_open: () => void) => ({});

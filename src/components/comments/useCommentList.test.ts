@@ -1,0 +1,80 @@
+import {act, renderHook} from '@testing-library/react';
+import type {CommentRecord} from '@/api/posts';
+import {showToast} from '@/navigation';
+import {Storage} from '@/session/Storage';
+import {useUserActions} from '@/store/users/useUserActions';
+import {useCommentList} from './useCommentList';
+
+jest.mock('@/store/users/useUserActions');
+jest.mock('@/navigation', () => ({showToast: jest.fn(), requireLogin: (run: () => void) => run()}));
+
+const userActions = {likeComment: jest.fn(), deleteComment: jest.fn()};
+jest.mocked(useUserActions).mockReturnValue(userActions as never);
+
+const start: CommentRecord[] = [{id: 5, replies: [{id: 6}], numberReply: 1}, {id: 4}];
+const openList = () => renderHook(() => useCommentList(77, start)).result;
+const idsOf = (comments?: CommentRecord[] | null) => comments?.map(({id}) => id);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Storage.user = {id: 1, name: 'Mai'};
+});
+
+it.each([
+  ['a comment', 0, (list: CommentRecord[]) => list[0]],
+  ['a reply', 5, (list: CommentRecord[]) => list[0]?.replies?.at(-1)],
+])(
+  'shows %s at once and keeps it under the id that the service gives',
+  async (_, parentId, own) => {
+    const list = openList();
+    let store = (_stored: CommentRecord) => {};
+    const send = () => new Promise<CommentRecord>(resolve => (store = resolve));
+    let sent: Promise<boolean> | undefined;
+    act(() => {
+      sent = list.current.actions.write({content: 'Chào'}, parentId, send);
+    });
+    expect(own(list.current.comments)).toMatchObject({content: 'Chào', isDisabled: true});
+    await act(async () => store({id: 900}));
+    expect(await sent).toBe(true);
+    expect(own(list.current.comments)).toMatchObject({id: 900, isDisabled: false});
+    expect(idsOf(start[0]?.replies)).toEqual([6]);
+  },
+);
+
+it.each([
+  ['is refused', () => Promise.reject(new Error())],
+  ['comes back without an id', () => Promise.resolve(null)],
+])('takes a reply back that %s', async (_case, send) => {
+  const list = openList();
+  await act(async () => {
+    expect(await list.current.actions.write({content: 'Chào'}, 5, send)).toBe(false);
+  });
+  expect(idsOf(list.current.comments[0]?.replies)).toEqual([6]);
+  expect(showToast).toHaveBeenCalledWith({
+    message: 'Đã xảy ra lỗi, xin hãy thử comment lại sau!',
+  });
+});
+
+it('shows a comment once that two pages hold, and a new reply behind the older ones', async () => {
+  const list = openList();
+  await act(async () => {
+    await list.current.actions.write({content: 'Chào'}, 5, async () => ({id: 8}));
+  });
+  act(() => list.current.actions.addPage([{id: 4}, {id: 3}]));
+  act(() => list.current.actions.addPage([{id: 6}, {id: 7}, {id: 8}], 5));
+  expect(idsOf(list.current.comments)).toEqual([5, 4, 3]);
+  expect(idsOf(list.current.comments[0]?.replies)).toEqual([6, 7, 8]);
+});
+
+it('likes and unlikes a reply', () => {
+  const list = openList();
+  const reply = () => list.current.comments[0]?.replies?.[0] as CommentRecord;
+  act(() => list.current.actions.toggleLiked(reply(), 5));
+  expect(reply()).toMatchObject({isLike: 1, numberLike: 1});
+  act(() => list.current.actions.toggleLiked(reply(), 5));
+  expect(reply()).toMatchObject({isLike: 0, numberLike: 0});
+  expect(userActions.likeComment.mock.calls).toEqual([
+    [6, 77, 1],
+    [6, 77, 0],
+  ]);
+});

@@ -1,0 +1,22 @@
+import {useQueryClient} from '@tanstack/react-query';
+import {useEffect, useRef} from 'react';
+import {postKeys} from '@/api/posts';
+import {commentKeys} from './cache/thread';
+
+/**
+ * For a screen that keeps comments itself. Once it has set the mark, the post's own screen loads the
+ * post and its comments anew when the user comes back to it.
+ */
+export function useRefreshedThread(postId: number) {
+  const client = useQueryClient();
+  const hasWritten = useRef(false);
+  useEffect(
+    () => () => {
+      if (!hasWritten.current) return;
+      client.invalidateQueries({queryKey: commentKeys.all(postId)});
+      client.invalidateQueries({queryKey: postKeys.detail(postId)});
+    },
+    [client, postId],
+  );
+  return hasWritten;
+}

@@ -1,0 +1,4 @@
+import type {ScrollViewProps} from 'react-native';
+
+/** For a list above a text field: dragging it hides the keyboard. */
+export const dragHidesKeyboard: ScrollViewProps = {keyboardDismissMode: 'on-drag'};

@@ -1,0 +1,79 @@
+import {Image} from 'expo-image';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {Colors, Typography} from '@/theme';
+import {BabyPicture} from './BabyPicture';
+import {PanelFoot} from './PanelFoot';
+import {daysOf, expectedBirthOf, PREGNANCY_DAYS} from './pregnancyDays';
+import type {PanelProps} from './types';
+import {todayOf} from './useCourseDay';
+
+const REFERENCE_WIDTH = 414;
+const PICTURE = {width: 156, ratio: 0.664, right: 16, bottom: 10};
+
+/** How far the pregnancy is on the selected day, and how the child does. */
+export function FeedCourseFetal(props: PanelProps) {
+  const {data = [], enable, dataFetal, active, hideLecture, hideGif} = props;
+  const {width} = useWindowDimensions();
+  if (!enable) return null;
+
+  const k = width / REFERENCE_WIDTH;
+  const place = {
+    width: PICTURE.width * k,
+    height: (PICTURE.width * k) / PICTURE.ratio,
+    right: PICTURE.right * k,
+    bottom: hideLecture ? 0 : PICTURE.bottom * k,
+  };
+  const birth = expectedBirthOf(todayOf(data));
+  const passed = daysOf(active);
+  const {height, weight} = dataFetal?.pregnancyInfo ?? {};
+  return (
+    <View style={[styles.panel, {width, minHeight: width / (hideLecture ? 1.7 : 1.5)}]}>
+      <Image
+        source={require('@assets/imgs/feed/norelo_feed_bg2.webp')}
+        style={StyleSheet.absoluteFill}
+      />
+      {dataFetal?.photo && !hideGif && (
+        <BabyPicture
+          key={dataFetal.photo}
+          source={dataFetal.photo}
+          opacity={0.6}
+          style={[styles.picture, place]}
+        />
+      )}
+      {dataFetal && (
+        <>
+          <Image
+            source={require('@assets/imgs/feed/norelo_feed_bg.webp')}
+            style={StyleSheet.absoluteFill}
+          />
+          <View style={styles.column}>
+            {birth && <Text style={styles.text}>Dự sinh: {birth}</Text>}
+            <View style={styles.bar}>
+              <View style={[styles.passed, {width: `${shareOf(passed) * 100}%`}]} />
+            </View>
+            <Text style={styles.text}>Còn {PREGNANCY_DAYS - passed} ngày</Text>
+            <Text style={styles.title}>{dataFetal.title}</Text>
+            {dataFetal.pregnancyInfo && (
+              <Text style={styles.text}>
+                {height}cm - {weight}gam
+              </Text>
+            )}
+          </View>
+        </>
+      )}
+      <PanelFoot {...props} />
+    </View>
+  );
+}
+
+const shareOf = (passed: number) => Math.min(passed / PREGNANCY_DAYS, 1);
+
+const styles = StyleSheet.create({
+  panel: {backgroundColor: '#FFF5F1'},
+  picture: {position: 'absolute'},
+  column: {width: 200, marginLeft: 16, paddingVertical: 16, gap: 6},
+  text: {...Typography['14m'], color: Colors.ink900},
+  title: {...Typography['16b'], color: Colors.ink900, marginTop: 4},
+  bar: {height: 10, borderRadius: 5, overflow: 'hidden', backgroundColor: Colors.white500},
+  passed: {height: '100%', borderRadius: 5, backgroundColor: Colors.primaryA500},
+});

@@ -1,0 +1,38 @@
+import {Image} from 'expo-image';
+import {StyleSheet, useWindowDimensions} from 'react-native';
+import type {UserWatchingItem} from '@/api/courses';
+import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
+import {Touchable} from '@/components/Touchable';
+import {UserInLectureAnimated} from '@/components/UserInLectureAnimated';
+import {Colors} from '@/theme';
+
+type LecturePictureProps = {
+  source?: string;
+  /** Of the lecture, for screen readers. */
+  name?: string;
+  watching: UserWatchingItem[];
+  isVideo: boolean;
+  onPress: () => void;
+};
+
+/** The picture of a lecture, with those who are in it now passing by. */
+export function LecturePicture({source, name, watching, isVideo, onPress}: LecturePictureProps) {
+  const {width} = useWindowDimensions();
+  return (
+    <Touchable
+      aria-label={name}
+      activeOpacity={1}
+      onPress={() => onPress()}
+      style={{width, height: (width * 9) / 16}}
+    >
+      <Image source={source} style={styles.picture} />
+      {watching.length > 0 && <UserInLectureAnimated data={watching} style={styles.users} />}
+      {isVideo && <VideoIndicator size={60} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {...StyleSheet.absoluteFill, backgroundColor: Colors.ink50},
+  users: {position: 'absolute', left: 0, bottom: 0},
+});

@@ -1,0 +1,81 @@
+// The card of the user's daily-practice course at the head of the feed: where she stands, and the
+// lecture of the day.
+import {memo} from 'react';
+import type {FeedCourseData} from '@/api/courses';
+import {FULL_PREGNANCY_COURSE_ID, INFANCY_COURSE_IDS} from '@/config/constants/courses';
+import {ownsNothing, reportCard} from '../FeedCourse/reports';
+import {useCardReports} from '../FeedCourse/useCardReports';
+import {FeedCourseEdu} from './FeedCourseEdu';
+import {FeedCourseFetal} from './FeedCourseFetal';
+import {Lecture} from './Lecture';
+import {seenDay} from './seenDay';
+import type {CourseDay} from './types';
+import {useCourseDay} from './useCourseDay';
+
+type FeedCourseV3Props = {
+  /** The days of the course. */
+  data?: CourseDay[];
+  courseData?: FeedCourseData;
+  /** "B" shows those who don't own the course the panel alone. */
+  configFeedCourse?: string;
+  hideLecture?: boolean;
+  hideGif?: boolean;
+};
+
+function panelOf(courseId = 0) {
+  if (courseId === FULL_PREGNANCY_COURSE_ID) return FeedCourseFetal;
+  return INFANCY_COURSE_IDS.includes(courseId) ? FeedCourseEdu : null;
+}
+
+export const FeedCourseV3 = memo(function FeedCourseV3({
+  data,
+  courseData,
+  ...look
+}: FeedCourseV3Props) {
+  const course = courseData?.course;
+  if (!data?.length || !course?.id || !panelOf(course.id)) return null;
+  return <CourseCard days={data} course={course} courseId={course.id} {...look} />;
+});
+
+type CourseCardProps = Omit<FeedCourseV3Props, 'data' | 'courseData'> & {
+  days: CourseDay[];
+  course: NonNullable<FeedCourseData['course']>;
+  courseId: number;
+};
+
+function CourseCard({
+  days,
+  course,
+  courseId,
+  configFeedCourse,
+  hideLecture = false,
+  hideGif = false,
+}: CourseCardProps) {
+  const {active, record, watching, isLoading, select} = useCourseDay(days, courseId);
+  useCardReports({
+    isReady: Boolean(record),
+    report: sighting => record && reportCard(sighting, seenDay(record), String),
+  });
+
+  const isPanelAlone = configFeedCourse === 'B' && ownsNothing(record?.course?.status);
+  const Panel = panelOf(record?.course?.id);
+  return (
+    <>
+      {Panel && (
+        <Panel
+          data={days}
+          enable
+          dataFetal={record}
+          active={active}
+          onChange={select}
+          hideArrow={isPanelAlone}
+          hideLecture={hideLecture}
+          hideGif={hideGif}
+        />
+      )}
+      {!hideLecture && !isPanelAlone && (
+        <Lecture course={course} record={record} watching={watching} isLoading={isLoading} />
+      )}
+    </>
+  );
+}

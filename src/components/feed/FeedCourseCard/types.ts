@@ -1,0 +1,36 @@
+import type {
+  CoursePracticeDaily,
+  PracticeDay,
+  PracticePost,
+  PracticeQuestion,
+  UserWatchingItem,
+} from '@/api/courses';
+
+/** Its id is the text of its week followed by that of its day. */
+export type CourseDay = PracticeDay & {id: string};
+
+/** All that the card shows of a day. */
+export type FeedCourseDay = CoursePracticeDaily & {
+  week?: number;
+  day?: number;
+  /** Of the first practice, as is the newest question. */
+  postDetail: PracticePost | null;
+  postComment: PracticeQuestion | null;
+  hasVideo: boolean;
+  /** False when the service says that the user sees a part of the course only. */
+  isPremium: boolean;
+  watching: UserWatchingItem[];
+};
+
+export type PanelProps = {
+  /** The days of the course. */
+  data?: CourseDay[];
+  enable?: boolean;
+  dataFetal?: FeedCourseDay;
+  active?: CourseDay;
+  /** Hears of another day than the selected one. */
+  onChange: (day: CourseDay) => void;
+  hideArrow?: boolean;
+  hideLecture?: boolean;
+  hideGif?: boolean;
+};

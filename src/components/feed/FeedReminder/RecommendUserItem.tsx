@@ -1,0 +1,131 @@
+import {memo, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {followUser} from '@/api/users';
+import {UserLabel} from '@/components/elements';
+import {FollowButton} from '@/components/FollowButton';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Avatar} from '@/components/images';
+import {Touchable} from '@/components/Touchable';
+import {pushToUserProfile} from '@/navigation';
+import {showAlert} from '@/platform/alert';
+import {Colors, Typography} from '@/theme';
+import {getUserLabel} from '@/utils/helpers/display';
+import {formatNumberInSingleLetterNotation} from '@/utils/numbers';
+import {isLink} from '@/utils/validators';
+
+type RecommendUserItemProps = {
+  id: number;
+  name: string;
+  avatar: string;
+  desc: string;
+  /** A code of USER_TYPES. */
+  type: number;
+  numberPosts: number;
+  numberFollowers: number;
+  /** Counts only when the card is first shown. */
+  isFollowed: boolean;
+  onToggleFollow?: (isFollowed: boolean) => void;
+};
+
+/** An expert to follow. The card says so once the service has accepted it. */
+export const RecommendUserItem = memo(function RecommendUserItem({
+  id,
+  name,
+  avatar,
+  desc,
+  type,
+  numberPosts,
+  numberFollowers,
+  isFollowed: startsFollowed,
+  onToggleFollow,
+}: RecommendUserItemProps) {
+  const [isFollowed, setIsFollowed] = useState(startsFollowed);
+  const [isBusy, setIsBusy] = useState(false);
+
+  const open = usePressDebounce(() => {
+    if (id > 0) {
+      pushToUserProfile({id}, isNowFollowed => setIsFollowed(Boolean(isNowFollowed)));
+    } else {
+      showAlert({title: 'Thông báo', message: 'Người dùng này hiện không khả dụng!'});
+    }
+  });
+  const toggleFollow = async () => {
+    setIsBusy(true);
+    const answer = await followUser(id, isFollowed ? 0 : 1).catch(() => undefined);
+    setIsBusy(false);
+    if (answer?.status !== 1) return;
+    setIsFollowed(!isFollowed);
+    onToggleFollow?.(!isFollowed);
+  };
+
+  const label = getUserLabel(type);
+  return (
+    <View style={styles.card}>
+      <Touchable aria-label={name} onPress={() => open()} style={styles.person}>
+        {label && (
+          <UserLabel label={label} containerStyle={styles.label} textStyle={styles.labelText} />
+        )}
+        {isLink(avatar) ? (
+          <Avatar source={{uri: avatar}} size={PICTURE} disabled />
+        ) : (
+          <View style={styles.noPicture} />
+        )}
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={2} style={styles.description}>
+          {desc}
+        </Text>
+        <View style={styles.counts}>
+          <Count value={numberFollowers} unit="theo dõi" />
+          <View style={styles.separator} />
+          <Count value={numberPosts} unit="bài viết" />
+        </View>
+      </Touchable>
+      <FollowButton
+        look="filled"
+        isFollowed={isFollowed}
+        isBusy={isBusy}
+        disabled={isBusy}
+        name={name}
+        onPress={toggleFollow}
+      />
+    </View>
+  );
+});
+
+const Count = ({value, unit}: {value: number; unit: string}) => (
+  <View style={styles.count}>
+    <Text style={styles.number}>{formatNumberInSingleLetterNotation(value)}</Text>
+    <Text style={styles.unit}>{unit}</Text>
+  </View>
+);
+
+const PICTURE = 56;
+
+const styles = StyleSheet.create({
+  card: {
+    width: 128,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: Colors.ink50,
+    borderRadius: 8,
+    backgroundColor: Colors.white500,
+  },
+  person: {alignItems: 'center', paddingTop: 20, paddingBottom: 8},
+  label: {position: 'absolute', top: 0, left: 0, paddingVertical: 0},
+  labelText: {...Typography['10r']},
+  noPicture: {width: PICTURE, height: PICTURE},
+  name: {...Typography['14m'], marginTop: 8, color: Colors.ink900},
+  description: {
+    ...Typography['12r'],
+    height: 2 * Typography['12r'].lineHeight,
+    textAlign: 'center',
+    color: Colors.ink400,
+  },
+  counts: {flexDirection: 'row', marginTop: 8},
+  count: {flex: 1, alignItems: 'center'},
+  number: {...Typography['12b'], color: Colors.ink900},
+  unit: {...Typography['10r'], color: Colors.ink400},
+  separator: {width: 1, marginVertical: 4, backgroundColor: Colors.ink50},
+});

@@ -1,0 +1,145 @@
+// The card of a post with a video, which plays in its place while the list has the card in view.
+import {memo, useEffect, useRef, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useAnalytics} from '@/analytics';
+import type {AdRecord} from '@/api/feedRecords';
+import {type PostRecord, usePostCard} from '@/api/posts';
+import {CardHeader, TextAdsArticle, usePostDirection, usePostOptions} from '@/components/PostCards';
+import {isSponsoredArticle} from '@/components/PostCards/cardText';
+import {engageTraits, productTraits, sponsoredTraits} from '@/components/PostCards/cardTraits';
+import type {CardTraits} from '@/components/PostCards/types';
+import {PostStatistic} from '@/components/PostStatistic';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {EVENT} from '@/config/constants/events';
+import {pushModal} from '@/navigation';
+import {Screens} from '@/navigation/Screens';
+import type {VideoHandle} from '@/platform/video';
+import {Services} from '@/session/services';
+import {Colors} from '@/theme';
+import {CardText} from './CardText';
+import {overVideo} from './overVideo';
+import type {ListSignals} from './types';
+import {VideoFrame} from './VideoFrame';
+
+export type VideoCardProps = ListSignals & {
+  post: PostRecord;
+  /** In the list, from 0. */
+  index: number;
+  /** Of the list. */
+  analyticsTraits?: CardTraits;
+  /** What pays for the card's place. */
+  advertiseCampaign?: AdRecord | null;
+  listName: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const VideoCard = memo(
+  function VideoCard(props: VideoCardProps) {
+    const {post} = usePostCard(props.post);
+    // A recycled card starts anew with its next post.
+    return post ? <Card key={post.id} {...props} post={post} /> : null;
+  },
+  (before, after) => before.post.id === after.post.id,
+);
+
+function Card({
+  post,
+  index,
+  analyticsTraits,
+  advertiseCampaign,
+  listName,
+  style,
+  ...signals
+}: VideoCardProps) {
+  const analytics = useAnalytics();
+  const player = useRef<VideoHandle>(null);
+  const timeVideo = useRef(0);
+  const [getTimeVideo] = useState(() => (seconds: number) => {
+    timeVideo.current = seconds;
+  });
+  const [traits] = useState(() => {
+    const place = {index, traits: analyticsTraits, campaign: advertiseCampaign};
+    return {
+      engage: engageTraits(post, place),
+      products: productTraits(post, place),
+      ad: sponsoredTraits(post, place),
+    };
+  });
+  const {openOptionsMenu, sharePost} = usePostOptions(
+    post,
+    FIREBASE_LOG_EVENT.postInstantEngage,
+    traits.engage,
+  );
+  const {directToUserProfile, pushToDetailScreen} = usePostDirection(
+    index,
+    post,
+    analyticsTraits,
+    advertiseCampaign,
+    timeVideo,
+    getTimeVideo,
+  );
+
+  // The full-screen player went on with the video, and has just closed.
+  useEffect(() => {
+    const catchUp = (postId: number) => {
+      if (postId === post.id) player.current?.seek(timeVideo.current);
+    };
+    const events = [EVENT.updateTimeVideo, EVENT.updateTimeVideoAds];
+    for (const event of events) Services.EventEmitter.on(event, catchUp);
+    return () => {
+      for (const event of events) Services.EventEmitter.off(event, catchUp);
+    };
+  }, [post.id]);
+
+  const openComments = () => {
+    const adId = Number(post.ads?.id) > 0 ? post.ads?.id : null;
+    const props = {post, analyticsTraits: {...analyticsTraits, ad_id: adId}};
+    pushModal(Screens.ListCommentsVideo, props, overVideo).catch(() => {});
+  };
+  const video = post.videos?.[0];
+
+  return (
+    <View style={[styles.card, style]}>
+      <CardHeader
+        avatar={{uri: post.user?.avatar ?? ''}}
+        title={post.user?.name ?? ''}
+        hasTick={post.user?.hasTick}
+        time={post.createdAt}
+        showOptions
+        onPressAvatar={directToUserProfile}
+        onPressTitle={directToUserProfile}
+        onPressOption={openOptionsMenu}
+      />
+      <CardText post={post} />
+      {video && (
+        <VideoFrame
+          {...signals}
+          video={video}
+          postId={post.id}
+          products={post.products ?? []}
+          listName={listName}
+          analyticsTraits={traits.products}
+          refPlayer={player}
+          getTimeVideo={getTimeVideo}
+          onPress={() => pushToDetailScreen()}
+          onPressShare={sharePost}
+          onPressItem={action =>
+            analytics.post?.(FIREBASE_LOG_EVENT.postInstantEngage, {...traits.engage, action})
+          }
+        />
+      )}
+      {post.ads && isSponsoredArticle(post) && (
+        <TextAdsArticle data={post.ads} post={post} analyticsTraits={traits.ad} />
+      )}
+      <PostStatistic
+        post={post}
+        traits={traits.engage}
+        currentView="video_card"
+        onPressComment={openComments}
+        onPressShare={sharePost}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({card: {backgroundColor: Colors.white500}});

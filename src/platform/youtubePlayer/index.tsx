@@ -1,0 +1,46 @@
+// The embedded player of YouTube.
+import {useEffect, useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {
+  PlayerState,
+  useYouTubeEvent,
+  useYouTubePlayer,
+  YoutubeView,
+} from 'react-native-youtube-bridge';
+
+const settings = {autoplay: true, controls: true, playsinline: true, rel: false};
+// In a browser the library (2.2.3) looks for the settings one level deeper.
+const options = {...settings, playerVars: settings};
+
+type YouTubePlayerProps = {
+  videoId: string;
+  playing: boolean;
+  height: number;
+  onEnded: () => void;
+};
+
+export function YouTubePlayer({videoId, playing, height, onEnded}: YouTubePlayerProps) {
+  const [isReady, setIsReady] = useState(false);
+  const player = useYouTubePlayer({videoId}, options);
+  useYouTubeEvent(player, 'ready', () => setIsReady(true));
+  useYouTubeEvent(player, 'stateChange', state => {
+    if (state === PlayerState.ENDED) onEnded();
+  });
+
+  useEffect(() => {
+    if (!isReady) return;
+    if (playing) player.play();
+    else player.pause();
+  }, [player, isReady, playing]);
+
+  return (
+    <View>
+      <YoutubeView player={player} width="100%" height={height} />
+      {!isReady && <ActivityIndicator color="#fff" style={styles.spinner} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+});

@@ -1,0 +1,92 @@
+// All that the community's feed shows: the user's course with its days, and the posts.
+import {skipToken, useQuery, useQueryClient} from '@tanstack/react-query';
+import {useCallback, useMemo, useState} from 'react';
+import {getCourseV5, getPregnantAssistant} from '@/api/courses';
+import {fetchFeedPosts} from '@/api/feed';
+import type {FeedRow} from '@/api/feedRecords';
+import {
+  requestConfigCourseAdsBanner,
+  requestConfigCourseProducts,
+  requestConfigDovudeviPracticeLDP,
+  requestConfigFeedCourseAbTestingNew,
+  requestConfigFeedCourseButton,
+  requestConfigInterviewVersion,
+  requestConfigUpgradePremiumCourse,
+} from '@/config/remoteConfig';
+import {type CourseHead, type DisplayedRow, withoutRepeats} from './displayedRows';
+import {FEED_PATH, type Start, useFeedPages} from './useFeedPages';
+
+type Opening = {head: Partial<CourseHead>; rows: FeedRow[]};
+
+/** What the feed last began with: the next start of the application shows it until it has read anew. */
+const openingKey = ['feed', 'opening'] as const;
+
+/** The course card and the screens behind it read these from `Storage`. */
+const COURSE_CONFIGS = [
+  requestConfigUpgradePremiumCourse,
+  requestConfigFeedCourseButton,
+  requestConfigCourseAdsBanner,
+  requestConfigDovudeviPracticeLDP,
+  requestConfigInterviewVersion,
+  requestConfigCourseProducts,
+];
+
+async function readDays(courseId?: number): Promise<CourseHead['assistantItems']> {
+  if (!courseId) return undefined;
+  const days = (await getPregnantAssistant(courseId)).data.data;
+  return days?.items?.map(day => ({...day, id: `${day.queryParam?.week}${day.queryParam?.day}`}));
+}
+
+/** A post that was there before doesn't change its colour. */
+function withColorsOf(before: FeedRow[] | undefined, rows: FeedRow[]): FeedRow[] {
+  const colors = new Map(
+    before?.map(({id, data}) => [id, 'colorBackground' in data && data.colorBackground]),
+  );
+  return rows.map(row => {
+    const colorBackground = colors.get(row.id);
+    if (!colorBackground || row.type === 'adBanner') return row;
+    return {...row, data: {...row.data, colorBackground}};
+  });
+}
+
+/** `onStart` is called whenever the feed is read from its top. */
+export function useCommunity(onStart: () => void) {
+  const client = useQueryClient();
+  const {data: opening} = useQuery<Opening>({queryKey: openingKey, queryFn: skipToken});
+  const [head, setHead] = useState<Partial<CourseHead>>({});
+
+  const readTop = useCallback(
+    async (start: Start, isLatest: () => boolean) => {
+      onStart();
+      const read: Partial<CourseHead> = {};
+      const show = (part: Partial<CourseHead>) => {
+        Object.assign(read, part);
+        if (isLatest()) setHead(shown => ({...shown, ...part}));
+      };
+      if (start === 'loading') for (const request of COURSE_CONFIGS) await request();
+      const courseData = (await getCourseV5()).data.data;
+      show({courseData});
+      await Promise.all([
+        requestConfigFeedCourseAbTestingNew().then(configFeedCourse => show({configFeedCourse})),
+        readDays(courseData?.course?.id).then(assistantItems => show({assistantItems})),
+      ]);
+      const page = await fetchFeedPosts(0, FEED_PATH);
+      const rows = withColorsOf(client.getQueryData<Opening>(openingKey)?.rows, page);
+      if (isLatest()) client.setQueryData<Opening>(openingKey, {head: read, rows});
+      return rows;
+    },
+    [client, onStart],
+  );
+  const readPage = useCallback((offset: number) => fetchFeedPosts(offset, FEED_PATH), []);
+  const {rows: read, ...feed} = useFeedPages({readTop, readPage});
+
+  // Only until the feed has been read: what is known already can be looked at meanwhile.
+  const isOpening = read === undefined && opening !== undefined;
+  const known = isOpening ? opening : undefined;
+  const rows = useMemo<DisplayedRow[]>(() => {
+    const data = {configFeedCourse: 'default', ...known?.head, ...head};
+    const posts = withoutRepeats(known?.rows ?? read ?? []);
+    return [{id: 999999, type: 'feedCourse', data}, ...posts];
+  }, [known, read, head]);
+  return {...feed, rows, isOpening};
+}

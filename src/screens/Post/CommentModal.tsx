@@ -1,0 +1,101 @@
+import {useEffect, useRef, useState} from 'react';
+import {Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput, View} from 'react-native';
+import {ImagePreview, useAttachedPhoto} from '@/components/comments';
+import {Button} from '@/components/elements/Button';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Editor} from '@/components/mentions';
+import {Touchable} from '@/components/Touchable';
+import type {ScreenProps} from '@/navigation';
+import {Navigation} from '@/navigation/Navigation';
+import type {Screens} from '@/navigation/Screens';
+import {Colors, Constants} from '@/theme';
+
+/** Writes one comment over the current screen. Whoever opened it sends what it hands over. */
+export function CommentModal({
+  componentId,
+  onSendComment,
+  placeholder = 'Viết bình luận...',
+  onTextChange,
+}: ScreenProps<typeof Screens.CommentModal>) {
+  const input = useRef<TextInput>(null);
+  const [content, setContent] = useState('');
+  const focus = () => input.current?.focus();
+  const photo = useAttachedPhoto(focus);
+  useEffect(() => input.current?.focus(), []);
+
+  const close = usePressDebounce(() => {
+    input.current?.blur();
+    Keyboard.dismiss();
+    Navigation.dismissModal(componentId).catch(() => {});
+  });
+  useAndroidBackHandler(() => {
+    close();
+    return true;
+  }, componentId);
+
+  const canSend = content.trim() !== '' || Boolean(photo.image);
+  const send = () => {
+    onSendComment?.({content, image: photo.image});
+    close();
+  };
+
+  return (
+    <KeyboardAvoidingView behavior={Constants.isIOS ? 'padding' : undefined} style={styles.screen}>
+      <Touchable
+        aria-label="Đóng"
+        activeOpacity={1}
+        onPress={() => close()}
+        style={styles.outside}
+      />
+      <View role="dialog" aria-label={placeholder} style={styles.form}>
+        <View style={styles.box}>
+          <ImagePreview image={photo.image} onRemove={photo.remove} />
+          <View style={styles.row}>
+            <Button
+              icon="ic-picture"
+              iconColor={GREY}
+              onPress={() => {
+                input.current?.blur();
+                photo.pick();
+              }}
+              style={styles.button}
+            />
+            <Editor
+              inputRef={input}
+              placeholder={placeholder}
+              returnKeyType="send"
+              minHeight={36}
+              maxHeight={120}
+              onChangeText={text => {
+                setContent(text);
+                onTextChange?.(text);
+              }}
+              style={styles.field}
+            />
+            <Button
+              icon="ic-fly"
+              aria-label="Gửi bình luận"
+              iconColor={canSend ? '#ff6699' : GREY}
+              disabled={!canSend}
+              onPress={send}
+              style={styles.button}
+            />
+          </View>
+        </View>
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const GREY = '#A5ADBB';
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  outside: {flex: 1},
+  form: {minHeight: 56, maxHeight: 450, padding: 8, backgroundColor: Colors.white500},
+  box: {borderWidth: 1, borderColor: Colors.ink100, borderRadius: 20, overflow: 'hidden'},
+  row: {flexDirection: 'row', alignItems: 'flex-end'},
+  button: {width: 44, height: 38},
+  field: {flex: 1},
+});

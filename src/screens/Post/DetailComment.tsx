@@ -1,0 +1,129 @@
+import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {CommentRecord, NewComment} from '@/api/posts';
+import {
+  CommentForm,
+  type CommentFormHandle,
+  ItemComment,
+  useCommentList,
+  usePages,
+  useRefreshedThread,
+} from '@/components/comments';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {requireLogin, type ScreenProps} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {getCommentReplies} from '@/store/postDetail/actions';
+import {useUserActions} from '@/store/users/useUserActions';
+import {Colors, Constants} from '@/theme';
+
+const PAGE_SIZE = 20;
+
+/** One comment with all its replies. What is written here answers that comment. */
+export function DetailComment({postId, comment}: ScreenProps<typeof Screens.DetailComment>) {
+  const dispatch = useDispatch();
+  const userActions = useUserActions();
+  const headId = comment?.id ?? 0;
+  const {comments, actions} = useCommentList(postId, comment && [{...comment, replies: []}]);
+  const [head] = comments;
+  const replies = head?.replies ?? [];
+  const list = useRef<FlashListRef<CommentRecord>>(null);
+  const form = useRef<CommentFormHandle>(null);
+  const hasWritten = useRefreshedThread(postId);
+
+  // The new reply stays on view while the older ones are still being loaded in front of it.
+  const isFollowingEnd = useRef(false);
+  const showEnd = () => requestAnimationFrame(() => list.current?.scrollToEnd({animated: true}));
+
+  const pages = usePages<CommentRecord>({
+    size: PAGE_SIZE,
+    load: offset =>
+      new Promise((resolve, reject) => {
+        const take = ({replies = []}: {replies?: CommentRecord[]}) => resolve(replies);
+        dispatch(getCommentReplies(postId, headId, take, reject, offset, offset > 0));
+      }),
+    onPage(page) {
+      actions.addPage(page, headId);
+      if (isFollowingEnd.current) showEnd();
+      isFollowingEnd.current &&= page.length === PAGE_SIZE;
+    },
+  });
+
+  const store = (written: NewComment, parentId: number) =>
+    new Promise<CommentRecord | null | undefined>((resolve, reject) => {
+      userActions.sendComment(postId, written, parentId, resolve, reject);
+    });
+  const send = (written: NewComment) => {
+    if (!written.content && !written.image?.uri) return;
+    requireLogin(() => {
+      hasWritten.current = true;
+      actions.write(written, headId, store);
+      isFollowingEnd.current = true;
+      showEnd();
+    });
+  };
+  const answer = ({user}: CommentRecord) => {
+    if (user?.id) form.current?.replaceReplyTo({id: String(user.id), name: user.name ?? ''});
+  };
+
+  return (
+    <View style={styles.screen}>
+      <FlashList
+        ref={list}
+        data={replies}
+        keyExtractor={({id}) => `reply-${id}`}
+        renderItem={({item: reply}) => (
+          <ItemComment
+            {...reply}
+            forceShowTime
+            showUserLabel
+            isLiked={reply.isLike === 1}
+            onPressLike={() => actions.toggleLiked(reply, headId)}
+            onPressReplyComment={() => answer(reply)}
+            onPressDelete={() => {
+              hasWritten.current = true;
+              pages.stepBack();
+              actions.remove(reply.id, headId);
+            }}
+            style={styles.reply}
+          />
+        )}
+        ListHeaderComponent={
+          head && (
+            <ItemComment
+              {...head}
+              forceShowTime
+              showUserLabel
+              isLiked={head.isLike === 1}
+              onPressLike={() => actions.toggleLiked(head)}
+              onPressReplyComment={() => answer(head)}
+              onPressDelete={() => {
+                hasWritten.current = true;
+                userActions.deleteComment(headId);
+              }}
+            />
+          )
+        }
+        ListFooterComponent={<ProgressBar loading={pages.isLoading} style={styles.footer} />}
+        onEndReached={() => {
+          if (replies.length > 0) pages.loadNext();
+        }}
+        onEndReachedThreshold={0.5}
+        onScrollBeginDrag={() => {
+          isFollowingEnd.current = false;
+        }}
+        bounces={false}
+        keyboardDismissMode="on-drag"
+      />
+      <CommentForm ref={form} onSendComment={send} />
+      <View style={{height: Constants.getSafeAreaInsets().bottom}} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.white500},
+  reply: {marginLeft: 56},
+  footer: {height: 48},
+});

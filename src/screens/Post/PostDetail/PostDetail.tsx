@@ -1,0 +1,57 @@
+import {useQueryClient} from '@tanstack/react-query';
+import {useCallback, useEffect, useState} from 'react';
+import {AppState, Keyboard} from 'react-native';
+import {usePostDetail} from '@/api/posts';
+import {commentKeys} from '@/components/comments/cache/thread';
+import {Deleted} from '@/components/Deleted';
+import {ProgressBar} from '@/components/elements';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {Navigation, type ScreenProps} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {isNullOrEmpty} from '@/utils/validators';
+import {PostView} from './PostView';
+import {engagementTraits, type SourceTraits} from './reports';
+
+/** Other people write while the application is in the background. */
+function useFreshComments(postId?: number) {
+  const client = useQueryClient();
+  useEffect(() => {
+    if (!postId) return;
+    const changes = AppState.addEventListener('change', state => {
+      if (state === 'active') client.invalidateQueries({queryKey: commentKeys.all(postId)});
+    });
+    return () => changes.remove();
+  }, [client, postId]);
+}
+
+/** One post in full, with its comments. */
+export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
+  const {postId, componentId, analyticsTraits} = props;
+  const source = analyticsTraits as SourceTraits | undefined;
+  // A link brings the id as text.
+  const {post, isLoading, refetch} = usePostDetail(Number(postId), source?.source_tab_name);
+  const [engagement] = useState(() => engagementTraits(post, source));
+  useFreshComments(post?.id);
+
+  const close = useCallback(() => {
+    Keyboard.dismiss();
+    Navigation.pop(componentId).catch(() => {});
+    return true;
+  }, [componentId]);
+  useAndroidBackHandler(close, componentId);
+
+  if (post && !isNullOrEmpty(post)) {
+    return (
+      <PostView
+        key={post.id}
+        post={post}
+        params={props}
+        source={source}
+        engagement={engagement}
+        onPressBack={close}
+        onRefresh={refetch}
+      />
+    );
+  }
+  return isLoading ? <ProgressBar /> : <Deleted onPressBack={close} />;
+}

@@ -1,0 +1,195 @@
+import {type ReactNode, useCallback, useRef, useState} from 'react';
+import {
+  FlatList,
+  Keyboard,
+  KeyboardAvoidingView,
+  StyleSheet,
+  View,
+  type ViewToken,
+} from 'react-native';
+import type {NewComment, PostRecord} from '@/api/posts';
+import {
+  CommentForm,
+  type CommentFormHandle,
+  PostDetailComments,
+  type PostDetailCommentsHandle,
+} from '@/components/comments';
+import {dragHidesKeyboard} from '@/components/dragHidesKeyboard';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {CardHeader, usePostDirection, usePostOptions} from '@/components/PostCards';
+import {PostStatistic} from '@/components/PostStatistic';
+import {PullToRefresh} from '@/components/PullToRefresh';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import type {ParamsOf} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {Colors, Constants} from '@/theme';
+import {PostAttachment} from './PostAttachment';
+import {PostBody} from './PostBody';
+import type {SourceTraits} from './reports';
+import {usePostReports} from './usePostReports';
+
+const ROWS = ['body', 'attachment', 'attachmentEnd', 'statistic', 'comments', 'end'] as const;
+type Row = (typeof ROWS)[number];
+
+/** Stays visible above the comments that the screen opened at. */
+const ABOVE_COMMENTS = 16;
+const SPACE_AT_END = 56;
+
+/** What the list's type leaves out. */
+type Scroller = {getInnerViewRef(): View | null; scrollToEnd(): void};
+const scrollerOf = (list: FlatList<Row> | null) =>
+  list?.getScrollResponder() as unknown as Scroller | undefined;
+
+type PostViewProps = {
+  post: PostRecord;
+  params: ParamsOf<typeof Screens.PostDetail>;
+  /** Of the list that the post was opened from. */
+  source?: SourceTraits;
+  engagement: Record<string, unknown>;
+  onPressBack: () => void;
+  onRefresh: () => void;
+};
+
+export function PostView({
+  post,
+  params,
+  source,
+  engagement,
+  onPressBack,
+  onRefresh,
+}: PostViewProps) {
+  const {color, action, priorityCommentId, post_position: position} = params;
+  const list = useRef<FlatList<Row>>(null);
+  const thread = useRef<PostDetailCommentsHandle>(null);
+  const form = useRef<CommentFormHandle>(null);
+  const commentsBox = useRef<View>(null);
+  const [insets] = useState(Constants.getSafeAreaInsets);
+
+  const {directToUserProfile, viewImages} = usePostDirection(0, post, source);
+  const {openOptionsMenu, sharePost} = usePostOptions(
+    post,
+    FIREBASE_LOG_EVENT.postEngage,
+    engagement,
+  );
+  const {onEngage, onProductsSeen} = usePostReports({
+    post,
+    position,
+    source,
+    engagement,
+  });
+  const pressMedia = usePressDebounce(viewImages);
+
+  const opensAtComments = useRef(Boolean(priorityCommentId) || action === 'view-comments');
+  const showComments = useCallback(() => {
+    if (!opensAtComments.current) return;
+    opensAtComments.current = false;
+    const content = scrollerOf(list.current)?.getInnerViewRef();
+    if (!content) return;
+    commentsBox.current?.measureLayout(content, (_left, top) =>
+      list.current?.scrollToOffset({offset: top - ABOVE_COMMENTS, animated: false}),
+    );
+  }, []);
+
+  const writeComment = () => {
+    // The list's own way counts on the places that its rows had when they were first drawn.
+    scrollerOf(list.current)?.scrollToEnd();
+    form.current?.focus();
+  };
+  const sendComment = (comment: NewComment) => {
+    Keyboard.dismiss();
+    thread.current?.addComment(comment);
+    writeComment();
+  };
+  const reply = useCallback(({id, name = ''}: {id?: number; name?: string}) => {
+    if (id) form.current?.replaceReplyTo({id: String(id), name, obj: 'user'});
+  }, []);
+
+  const onRowsSeen = useCallback(
+    ({changed}: {changed: ViewToken<Row>[]}) => {
+      if (changed.some(({item}) => item === 'attachmentEnd')) onProductsSeen();
+    },
+    [onProductsSeen],
+  );
+
+  const rows: Record<Row, ReactNode> = {
+    body: <PostBody post={post} color={color} onPressMedia={pressMedia} onEngage={onEngage} />,
+    attachment: <PostAttachment post={post} source={source} onEngage={onEngage} />,
+    attachmentEnd: null,
+    statistic: (
+      <PostStatistic
+        post={post}
+        traits={source}
+        currentView="post_detail"
+        onPressComment={writeComment}
+        onPressShare={sharePost}
+      />
+    ),
+    comments: (
+      <PostDetailComments
+        ref={thread}
+        post={post}
+        priorityCommentId={Number(priorityCommentId) || null}
+        analyticsEventTraits={engagement}
+        isValidLocationToAnswerStudentQuestion={params.isValidLocationToAnswerStudentQuestion}
+        refContainerView={commentsBox}
+        onLayout={showComments}
+        onPressReply={reply}
+      />
+    ),
+    end: null,
+  };
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={Constants.isIOS}
+      style={[styles.page, {paddingTop: insets.top}]}
+    >
+      <CardHeader
+        avatar={{uri: post.user?.avatar ?? ''}}
+        title={post.user?.name ?? ''}
+        hasTick={post.user?.hasTick}
+        time={post.createdAt}
+        showOptions
+        onPressBack={onPressBack}
+        onPressAvatar={directToUserProfile}
+        onPressTitle={directToUserProfile}
+        onPressOption={openOptionsMenu}
+      />
+      <FlatList
+        ref={list}
+        data={ROWS}
+        renderItem={({item}) => <>{rows[item]}</>}
+        keyExtractor={(_row, index) => `${post.id}-${index}`}
+        initialNumToRender={2}
+        maxToRenderPerBatch={2}
+        // What has been drawn stays: a video goes on, and a reply keeps its target.
+        windowSize={1000}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
+        // Pictures and texts that arrive late don't move what is being read.
+        maintainVisibleContentPosition={keepPlace}
+        {...dragHidesKeyboard}
+        keyboardShouldPersistTaps="handled"
+        onViewableItemsChanged={onRowsSeen}
+        contentContainerStyle={styles.content}
+      />
+      <CommentForm
+        ref={form}
+        isKeyboardAvoidingView
+        onSendComment={sendComment}
+        onClearComment={() => thread.current?.clearComment()}
+      />
+      <View style={{height: insets.bottom}} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const keepPlace = {minIndexForVisible: 0};
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white500},
+  content: {
+    minHeight: Constants.windowHeight - SPACE_AT_END,
+    paddingBottom: SPACE_AT_END,
+  },
+});

@@ -1,0 +1,45 @@
+// The topics that users are invited to follow.
+import {get, getRequestUrl, url} from '@/api';
+import type {AppDispatch} from '..';
+import {createPagedList, type PageCallbacks} from './pagedList';
+
+export type FeaturedTopicRecord = {
+  id: number;
+  name?: string;
+  /** Empty when the topic belongs to no brand. */
+  brand?: {name?: string} | null;
+  subImages?: {bigger?: string} | null;
+  countMembers?: number;
+  countPosts?: number;
+  /** 1 when the signed-in user follows the topic. */
+  isUserLiked?: number;
+};
+
+const list = createPagedList<'topicFeatureData', FeaturedTopicRecord>('topicFeatureData', {
+  load: 'LOADING_GROUP_FEATURE',
+  refresh: 'REFRESH_GROUP_FEATURE',
+  loadMore: 'LOAD_MORE_GROUP_FEATURE_DATA',
+  success: 'LOAD_GROUP_FEATURE_DATA_SUCCESS',
+  error: 'LOAD_GROUP_FEATURE_DATA_ERROR',
+});
+
+export const topicFeature = list.reducer;
+export const {loadData, refreshData, loadMoreData, loadDataSuccess, loadDataError} = list.actions;
+
+export const loadTopicFeatureData =
+  (
+    offset = 0,
+    limit = 20,
+    isRefresh = false,
+    isLoadMore = false,
+    onSuccess?: PageCallbacks<FeaturedTopicRecord>['onSuccess'],
+    onError?: () => void,
+  ) =>
+  (dispatch: AppDispatch) =>
+    list.readPage(dispatch, {
+      start: isRefresh ? refreshData() : isLoadMore ? loadMoreData() : loadData(),
+      isLoadMore,
+      send: () => get(getRequestUrl(url.topicFeature, null, {limit, offset})),
+      onSuccess,
+      onError,
+    });

@@ -1,0 +1,56 @@
+// The people that users are invited to follow, each with a few posts.
+import {get, getRequestUrl, url} from '@/api';
+import type {PostRecord} from '@/api/posts/records';
+import {request} from '@/api/request';
+import type {AppDispatch} from '..';
+import {createPagedList, type PageCallbacks} from './pagedList';
+
+export type SuggestedUserRecord = {
+  id: number;
+  name?: string;
+  avatar?: string;
+  /** 1 when the signed-in user follows this one. */
+  isFollow?: number;
+  statistic?: {numberQuestion?: number; numberFollower?: number} | null;
+  posts?: PostRecord[] | null;
+};
+
+const list = createPagedList<'data', SuggestedUserRecord>('data', {
+  load: 'LOADING_SUGGEST_USER',
+  refresh: 'REFRESH_SUGGEST_USER',
+  loadMore: 'LOAD_MORE_SUGGEST_USER',
+  success: 'LOAD_SUGGEST_USER_DATA_SUCCESS',
+  error: 'LOAD_SUGGEST_USER_DATA_ERROR',
+});
+
+export const suggestUsers = list.reducer;
+export const {loadData, refreshData, loadMoreData, loadDataSuccess, loadDataError} = list.actions;
+
+/** Mind the order of the flags: that of the topics is the other way round. */
+export const loadSuggestUser =
+  (
+    offset = 0,
+    limit = 10,
+    isLoadMore = false,
+    isRefresh = false,
+    onSuccess?: PageCallbacks<SuggestedUserRecord>['onSuccess'],
+    onError?: () => void,
+    limitPost = 6,
+  ) =>
+  (dispatch: AppDispatch) =>
+    list.readPage(dispatch, {
+      start: isLoadMore ? loadMoreData() : isRefresh ? refreshData() : loadData(),
+      isLoadMore,
+      send: () => get(getRequestUrl(url.suggestUser, null, {limit, offset, limitPost})),
+      onSuccess,
+      onError,
+    });
+
+/** A few people for the lists of a profile. */
+export const loadRecommendUser =
+  (offset = 0, limit = 10, limitPost = 1) =>
+  (dispatch: AppDispatch) =>
+    list.readPage(dispatch, {
+      start: loadData(),
+      send: () => request(getRequestUrl(url.suggestUser, null, {limit, offset, limitPost})),
+    });
