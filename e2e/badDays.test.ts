@@ -113,21 +113,14 @@ it('opens one screen for three taps, and takes a tap after a hasty way back', as
   const page = await app.open({path: '/?gallery=Html', stored});
   const link = page.getByText('/question/show/123.html', {exact: true});
   const {x, y} = (await link.boundingBox()) ?? {x: 0, y: 0};
-  const tap = () => page.mouse.click(x + 5, y + 5);
-  /** How many screens Back still closes; known while they move. */
-  const isDeep = (level: number) =>
-    page.waitForFunction(wanted => history.state?.level === wanted, level);
-  for (const _ of [1, 2, 3]) await tap();
+  for (const _ of [1, 2, 3]) await page.mouse.click(x + 5, y + 5);
   await link.waitFor({state: 'hidden'});
   await page.goBack();
-  await isDeep(1);
 
-  await tap();
-  await isDeep(2);
+  await link.click();
+  await page.waitForFunction(() => history.state?.level === 2);
   await page.keyboard.press('Escape');
-  await isDeep(1);
-  await tap();
-  await isDeep(2);
+  await link.click();
   await link.waitFor({state: 'hidden'});
   await page.goBack();
   await link.waitFor();

@@ -9,7 +9,7 @@ const app = startApplication();
 
 const openSection = async (section: string) => {
   const {stored} = await newUser(app.origin, {status: 'success'});
-  return app.open({path: `/?gallery=${section}`, stored});
+  return app.open({path: `/?gallery=${section}`, stored, withDailyAd: true});
 };
 /** The day's bubble covers the page until it is closed. */
 async function closeBubble(page: Page) {

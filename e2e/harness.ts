@@ -23,6 +23,8 @@ type OpenOptions = {
   /** Entries of the browser's local storage that are there before the application starts. */
   stored?: Record<string, string>;
   context?: BrowserContextOptions;
+  /** The advertisement of the day lies over the home tab, in the way of most journeys. */
+  withDailyAd?: boolean;
 };
 
 /** Two neighbouring free ports: the upload host takes the one after the API host. */
@@ -61,8 +63,13 @@ export function startApplication() {
   });
 
   /** A fresh phone with nothing on it but `stored`, showing the application. */
-  async function open({path = '/', stored = {}, context = {}}: OpenOptions = {}): Promise<Page> {
+  async function open(options: OpenOptions = {}): Promise<Page> {
+    const {path = '/', stored = {}, context, withDailyAd = false} = options;
     const device = await browser.newContext({...phone, ...context});
+    if (!withDailyAd) {
+      const noAd = {json: {status: 1, data: {}}};
+      await device.route('**/shops/ads/bubble*', route => route.fulfill(noAd));
+    }
     const page = await device.newPage();
     page.setDefaultTimeout(15_000);
     page.on('pageerror', error => app.errors.push(error.message));

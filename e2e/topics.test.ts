@@ -68,3 +68,30 @@ test('a topic is followed at once, and left only on consent', async () => {
   assert.equal(await numberFollowTopic(page), 0);
   assert.deepEqual(app.errors, []);
 });
+
+test('a suggested person is followed with the tap, unless the service refuses', async () => {
+  const {page, next, firstPage} = await openSuggestion(0);
+  assert.match(firstPage.href, /users\/features\?limit=15&offset=0&limitPost=6&/);
+  await next('screen_view', {screen_name: 'user_discover'});
+
+  const buttons = page.getByRole('button', {name: /^(Đã t|T)heo dõi /});
+  const refused = buttons.nth(0);
+  await page.route('**/v1/users/*/follow*', route => route.fulfill({json: {status: 0}}), {
+    times: 1,
+  });
+  const refusal = page.waitForResponse(/follow/);
+  await refused.click();
+  await refusal;
+  await refused.getByText('Theo dõi', {exact: true}).waitFor();
+
+  await buttons.nth(1).click();
+  const followed = page.getByRole('button', {name: /^Đã theo dõi /});
+  await followed.getByText('Đã theo dõi').waitFor();
+  // Far down the list its row shows others; the way back must not forget it.
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 4000);
+  await followed.waitFor({state: 'detached'});
+  await page.mouse.wheel(0, -9000);
+  await followed.getByText('Đã theo dõi').waitFor();
+  assert.deepEqual(app.errors, []);
+});

@@ -97,7 +97,7 @@ const tab = (name: string) => `[role="tab"][aria-label^="${name}"]`;
 const selectedTab = (name: string) => `${tab(name)}[aria-selected="true"]`;
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
-async function useTabs(page: Page) {
+async function switchTabs(page: Page) {
   const firstVisit = await timeUntilShown(page, tab('Mua sắm'), selectedTab('Mua sắm'));
   const switches: number[] = [];
   for (let count = 0; count < TAB_SWITCHES; count += 1) {
@@ -132,7 +132,7 @@ const {page, session} = await openPhone(stored);
 await page.goto(origin);
 await page.locator(searchButton).first().waitFor();
 await page.waitForTimeout(2000);
-const tabs = await useTabs(page);
+const tabs = await switchTabs(page);
 await timeUntilShown(page, tab('Trang chủ'), selectedTab('Trang chủ'));
 const screens = await openScreens(page, session);
 const scroll = await scrollFeed(page);

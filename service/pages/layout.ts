@@ -40,7 +40,8 @@ border:1px solid #eee;border-radius:14px;font-weight:400}
 .row img{border-radius:50%}
 .card{border:1px solid #eee;border-radius:14px;padding:14px;margin:12px 0}
 .card b{display:block}
-.total,.line{display:flex;justify-content:space-between;gap:12px}
+.total,.line{display:flex;justify-content:space-between;align-items:center;gap:12px}
+.line img{flex:none}
 .muted{color:#666;font-size:14px}
 [role=status]{margin-top:16px;min-height:24px}`;
 

@@ -17,6 +17,13 @@ type WebPage = {uri: string};
 type CoursePractice = {courseId?: Id; practiceId?: Id; [parameter: string]: unknown};
 type Lesson = {lessonId: Id; courseId: Id; postType?: number; unitId?: Id; courseName?: string};
 
+/** The place in a video, in seconds, at which the next player of the same post goes on. */
+export type SharedPosition = {
+  timeVideo?: {current: number};
+  /** Hears how far the video has played. */
+  getTimeVideo?: (seconds: number) => void;
+};
+
 export type ScreenParams = {
   [Screens.Toast]: {
     message: React.ReactNode;
@@ -47,12 +54,16 @@ export type ScreenParams = {
   /** `focus` is the stage that is chosen at first, a value of USER_BEARING_STATUS. */
   [Screens.OnBoardingSelectStatusV1]: {focus?: number};
 
-  [Screens.Videos]: {
-    initialItem: {id: Id; [field: string]: unknown};
+  [Screens.Videos]: SharedPosition & {
+    /** A link or a notification knows only the id. */
+    initialItem: Partial<Omit<PostRecord, 'id'>> & {id: Id};
+    /** Shows the item at once, while what belongs to it is loading. */
     shouldLoadPost?: boolean;
+    /** The post whose comments open with it. */
+    openCommentPostId?: Id;
     analyticsTraits?: Traits;
-    [parameter: string]: unknown;
   };
+  [Screens.VideoAds]: SharedPosition & {post: PostRecord};
   [Screens.PostDetail]: {
     postId: Id;
     /** Of a short text; the list that shows the post has chosen it. */

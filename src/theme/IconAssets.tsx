@@ -1,5 +1,5 @@
 // The vector drawings by key. `scripts/assets/vectorIcons.ts` says what each is made of.
-import type {ComponentType} from 'react';
+import {type ComponentType, memo} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import {type Drawing, drawings} from './drawings.generated';
@@ -25,7 +25,7 @@ export const IconAssets = Object.fromEntries(
 type IconProps = Required<DrawingProps> & {source?: IconDrawing; style?: StyleProp<ViewStyle>};
 
 /** Draws an entry of `IconAssets`. */
-export function Icon({
+export const Icon = memo(function Icon({
   source: Source,
   width = 24,
   height = 24,
@@ -38,4 +38,4 @@ export function Icon({
       <Source width={width} height={height} fill={fill} />
     </View>
   );
-}
+});

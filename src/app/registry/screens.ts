@@ -73,6 +73,8 @@ export const SCREENS: Partial<Record<ScreenId, LoadScreen>> = {
     import('@/screens/Post/ListComments').then(({ListComments}) => ListComments),
   [Screens.DetailComment]: () =>
     import('@/screens/Post/DetailComment').then(({DetailComment}) => DetailComment),
+  [Screens.Videos]: () => import('@/screens/Video/Videos').then(({Videos}) => Videos),
+  [Screens.VideoAds]: () => import('@/screens/Video/VideoAds').then(({VideoAds}) => VideoAds),
   [Screens.Feed]: () => import('@/screens/Feed/FeedV2').then(({FeedV2}) => FeedV2),
 };
 

@@ -2,6 +2,7 @@ import {Image} from 'expo-image';
 import {memo, type ReactNode, useState} from 'react';
 import {Image as PlainImage, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Picture} from '@/components/images/Picture';
 import {isBundled, linkOf, type PictureSource} from '@/components/images/sources';
 import {Touchable} from '@/components/Touchable';
 import {Colors} from '@/theme';
@@ -59,11 +60,7 @@ function Tile({
   };
   return (
     <View style={[styles.tile, size, style]}>
-      {fallback ? (
-        <PlainImage {...picture} />
-      ) : (
-        <Image {...picture} recyclingKey={linkOf(source)} />
-      )}
+      {fallback ? <PlainImage {...picture} /> : <Picture {...picture} />}
       {isCovered && <SensitiveCover width={width} onReveal={() => setIsCovered(false)} />}
       {!isCovered && onPress && (
         <Touchable

@@ -33,6 +33,7 @@ export const CommentRow = memo(function CommentRow({
   return (
     <View style={styles.row}>
       <Avatar
+        key={user?.avatar}
         source={{uri: user?.avatar ?? ''}}
         size={38}
         onPress={() => user && pushToUserProfile({...user, avatar: user.avatar ?? undefined})}

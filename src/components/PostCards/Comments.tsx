@@ -19,15 +19,16 @@ export const Comments = memo(function Comments({
   comments,
   onPressItem,
   numberOfLines = 3,
-  index = 0,
   containerStyles,
 }: CommentsProps) {
   if (!comments?.length) return null;
   return (
     <View style={[styles.list, containerStyles]}>
-      {comments.map(comment => (
+      {comments.map((comment, place) => (
         <CommentRow
-          key={`comment-feed-${comment.id}-${index}`}
+          // A card that gets another post to show keeps its rows.
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row holds nothing of its comment
+          key={place}
           comment={comment}
           postId={postId}
           numberOfLines={numberOfLines}

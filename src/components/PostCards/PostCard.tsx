@@ -110,10 +110,11 @@ function ShownPost({
       onSendComment?.(post);
     });
   };
-  const writeComment = () =>
+  const writeComment = usePressDebounce(() =>
     requireLogin(() => {
       pushModal(Screens.CommentModal, {onSendComment: send}).catch(() => {});
-    });
+    }),
+  );
 
   return (
     <View style={[styles.card, style]}>

@@ -1,15 +1,11 @@
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {setSourceEvent, useAnalytics} from '@/analytics';
-import {logUserInfo} from '@/analytics/events';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
 import {settings} from '@/config/settings';
-import {isChatLink} from '@/navigation/addresses';
-import {directAds} from '@/navigation/routing';
-import {open} from '@/platform/opener';
 import {Colors, Typography} from '@/theme';
 import type {AdRecord, CardTraits, SponsoredPost} from './types';
+import {useOpenSponsor} from './useOpenSponsor';
 
 type TextAdsArticleProps = {
   data: AdRecord;
@@ -22,17 +18,6 @@ type TextAdsArticleProps = {
   buttonTextStyle?: StyleProp<TextStyle>;
 };
 
-const logLandingPage = ({id, ads, title, topics, user, source}: SponsoredPost) =>
-  logUserInfo('landing_page_open', {
-    post_id: String(id),
-    ad_id: String(ads?.id),
-    url: String(ads?.url),
-    content_title: String(title),
-    content_topic: String(topics?.[0]?.name),
-    author_name: String(user?.name),
-    source_box_name: String(source),
-  }).catch(() => {});
-
 /** What a sponsored article offers, and the way there. */
 export const TextAdsArticle = memo(function TextAdsArticle({
   data,
@@ -43,23 +28,7 @@ export const TextAdsArticle = memo(function TextAdsArticle({
   contentStyle,
   buttonTextStyle,
 }: TextAdsArticleProps) {
-  const analytics = useAnalytics();
-  const press = usePressDebounce(() => {
-    analytics.ads('vml_ad_click', analyticsTraits);
-    if (post) logLandingPage(post);
-    const address = post?.ads?.url ?? '';
-    if (isChatLink(address)) {
-      open(address).catch(() => {});
-      return;
-    }
-    directAds({
-      type: data.targetType ?? 0,
-      targetId: data.targetId,
-      adName: data.content,
-      url: data.url,
-      passProps: {analyticsTraits: setSourceEvent(analyticsTraits)},
-    });
-  });
+  const press = usePressDebounce(useOpenSponsor({ad: data, post, analyticsTraits}));
   return (
     <Touchable role="link" onPress={() => press()} style={[styles.row, style]}>
       <View style={styles.texts}>

@@ -17,6 +17,7 @@ export {TagsTopic} from './TagsTopic';
 export {TextAdsArticle} from './TextAdsArticle';
 export {useDeletePost} from './useDeletePost';
 export {useFollowUser} from './useFollowUser';
+export {useOpenSponsor} from './useOpenSponsor';
 export {usePostComments} from './usePostComments';
 export {usePostDirection} from './usePostDirection';
 export {usePostOptions} from './usePostOptions';

@@ -12,6 +12,7 @@ import {
   pushToVideoPosts,
 } from '@/navigation';
 import {noBottomTabs, noTopBar} from '@/navigation/options';
+import type {SharedPosition} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 
@@ -26,8 +27,8 @@ export function usePostDirection(
   post: PostRecord | null | undefined,
   traits?: Traits | null,
   campaign?: AdRecord | null,
-  timeVideo?: unknown,
-  getTimeVideo?: unknown,
+  timeVideo?: SharedPosition['timeVideo'],
+  getTimeVideo?: SharedPosition['getTimeVideo'],
 ) {
   const analytics = useAnalytics();
 

@@ -65,7 +65,7 @@ export const Button = memo(function Button({
           name={icon}
           size={iconSize}
           color={iconColor}
-          style={[label ? styles.gap : undefined, iconStyle]}
+          style={label ? [styles.gap, iconStyle] : iconStyle}
         />
       ) : null}
       {label ? <Text style={[styles.label, labelStyle]}>{label}</Text> : null}

@@ -1,4 +1,4 @@
-import type {ComponentProps} from 'react';
+import {type ComponentProps, memo} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {Colors} from '@/theme';
@@ -14,7 +14,7 @@ type FontIconProps = {
 };
 
 /** One glyph of the icon font. */
-export function FontIcon({
+export const FontIcon = memo(function FontIcon({
   name,
   size = 24,
   color = Colors.ink900,
@@ -32,7 +32,7 @@ export function FontIcon({
       </Animated.Text>
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   wrapper: {alignItems: 'center', justifyContent: 'center', overflow: 'visible'},

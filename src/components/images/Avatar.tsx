@@ -5,6 +5,7 @@ import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable, type TouchableProps} from '@/components/Touchable';
 import {Colors} from '@/theme';
 import {isLink} from '@/utils/validators';
+import {Picture} from './Picture';
 import {isBundled, linkOf, type PictureSource} from './sources';
 
 type AvatarProps = {
@@ -71,10 +72,10 @@ export function Avatar({
       ) : (
         <View style={circle}>
           {(link || isBundled(held)) && (
-            <Image
-              source={held as {uri?: string}}
+            <Picture
+              source={held as PictureSource}
               contentFit={resizeMode}
-              style={StyleSheet.absoluteFill}
+              style={styles.picture}
             />
           )}
           {children}
@@ -87,4 +88,5 @@ export function Avatar({
 
 const styles = StyleSheet.create({
   circle: {backgroundColor: Colors.white500, overflow: 'hidden'},
+  picture: {width: '100%', height: '100%'},
 });

@@ -9,6 +9,9 @@ export type FrameEvents = {
   onLoadStart: () => void;
   onLoadEnd: () => void;
   onLoadFailed: () => void;
+  onScroll: (offset: number) => void;
+  /** A page that can be reached is there, perhaps not for the first time. */
+  onPage: (page: Window) => void;
 };
 
 export type FrameDriver = ReturnType<typeof driveFrame>;
@@ -73,9 +76,14 @@ export function driveFrame(frame: HTMLIFrameElement, events: FrameEvents) {
     const page = frame.contentDocument;
     page?.addEventListener('click', onClick, true);
     page?.defaultView?.navigation?.addEventListener('navigate', onNavigate);
-    page?.defaultView?.addEventListener('pagehide', watchNext);
+    const view = page?.defaultView;
+    if (!view) return;
+    view.addEventListener('pagehide', watchNext);
+    view.addEventListener('scroll', onScroll);
+    events.onPage(view);
   }
   const watchNext = () => setTimeout(watch);
+  const onScroll = () => events.onScroll(frame.contentWindow?.scrollY ?? 0);
 
   function onLoad() {
     const page = frame.contentDocument;

@@ -18,6 +18,7 @@ export function WebView({
   userAgent,
   cache,
   autoplay = false,
+  scrollEnabled = true,
   loadedScript,
   shouldLoad,
   onNavigation,
@@ -25,6 +26,7 @@ export function WebView({
   onLoadEnd,
   onLoadFailed,
   onMessage,
+  onScroll,
 }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
   const shownOrigin = useRef('');
@@ -58,6 +60,8 @@ export function WebView({
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       allowsBackForwardNavigationGestures
+      scrollEnabled={scrollEnabled}
+      onScroll={onScroll && (({nativeEvent}) => onScroll(nativeEvent.contentOffset.y))}
       showsVerticalScrollIndicator={false}
       bounces={false}
       overScrollMode="never"

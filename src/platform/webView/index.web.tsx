@@ -1,6 +1,14 @@
 // Shows a web page inside a screen, in a frame.
-import {type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
+import {
+  type CSSProperties,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {driveFrame, type FrameDriver, type FrameEvents} from './driveFrame';
+import {shareDrags} from './shareDrags';
 import type {WebViewProps} from './types';
 
 const style: CSSProperties = {display: 'block', flex: 1, width: '100%', minHeight: 0, border: 0};
@@ -10,6 +18,8 @@ export function WebView({
   uri,
   html,
   title = 'Trang web',
+  scrollEnabled = true,
+  sharesDrags = false,
   loadedScript,
   onMessage,
   ...listeners
@@ -42,6 +52,11 @@ export function WebView({
     }
     listeners.onLoadEnd?.();
   });
+  const onScroll = useEffectEvent((offset: number) => listeners.onScroll?.(offset));
+  const [listenToDrags] = useState(() => shareDrags(frame));
+  const onPage = useEffectEvent((page: Window) => {
+    if (sharesDrags) listenToDrags(page);
+  });
   const showFirst = useEffectEvent(() => html && driver.current?.showMeanwhile(html));
   const receive = useEffectEvent(({source, origin, data}: MessageEvent) => {
     const isFromPage = source !== null && source === frame.current?.contentWindow;
@@ -50,7 +65,15 @@ export function WebView({
 
   useEffect(() => {
     if (!frame.current) return;
-    const events = {shouldLoad, onNavigation, onLoadStart, onLoadEnd, onLoadFailed};
+    const events = {
+      shouldLoad,
+      onNavigation,
+      onLoadStart,
+      onLoadEnd,
+      onLoadFailed,
+      onScroll,
+      onPage,
+    };
     driver.current = driveFrame(frame.current, events);
     showFirst();
     window.addEventListener('message', receive);
@@ -60,12 +83,16 @@ export function WebView({
     };
   }, []);
   useEffect(() => driver.current?.open(uri), [uri]);
+  useEffect(() => {
+    if (scrollEnabled && !frame.current?.contentDocument) onScroll(0);
+  }, [scrollEnabled]);
 
   return (
     <iframe
       ref={frame}
       title={title}
-      style={style}
+      // A page can only be held still by keeping touches from it.
+      style={scrollEnabled ? style : {...style, pointerEvents: 'none'}}
       // A page must not take the place of the application around it.
       sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads"
       allow="autoplay; camera; clipboard-write; fullscreen; microphone"

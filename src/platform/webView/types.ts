@@ -36,6 +36,10 @@ export type WebViewProps = {
   cache?: 'fresh';
   /** Lets pages start videos and sounds by themselves. */
   autoplay?: boolean;
+  /** False holds the page still. */
+  scrollEnabled?: boolean;
+  /** Lets what lies around the page take over drags that begin in it. */
+  sharesDrags?: boolean;
   /** Runs in each page once it is there. It may hand a text to the application with `send(text)`. */
   loadedScript?: string;
   /** Asked before each load. */
@@ -46,4 +50,9 @@ export type WebViewProps = {
   onLoadEnd?: () => void;
   onLoadFailed?: () => void;
   onMessage?: (message: WebViewMessage) => void;
+  /**
+   * Hears how far down the page stands. Of a page from another origin a browser knows nothing: it
+   * counts as standing at its top.
+   */
+  onScroll?: (offset: number) => void;
 };

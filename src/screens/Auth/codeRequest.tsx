@@ -3,28 +3,17 @@ import {useRef} from 'react';
 import {type ApiResponse, getRequestUrl, url} from '@/api';
 import {request} from '@/api/request';
 import type {RemoteConfig} from '@/config/remoteConfigDefaults';
-import {Navigation, showLoading} from '@/navigation';
+import {whileBusy} from '@/navigation';
 import {Recaptcha, type RecaptchaHandle} from '@/platform/recaptcha';
 
-export type RecaptchaConfig = RemoteConfig['loginScreenConfig']['recaptcha'];
-
 /** A missing token goes out as the text "undefined". */
-export const createLoginOTP = (query: {phone: string; reCaptchaToken?: string}) =>
-  request<ApiResponse>(
-    getRequestUrl(url.loginOtp, null, {phone: query.phone, reCaptchaToken: query.reCaptchaToken}),
-  );
-
-/** Resolves when the busy box is gone again, with nothing when the service could not be reached. */
-async function requestBehindBusyBox(phone: string, reCaptchaToken?: string) {
-  const busyBox = showLoading();
-  const answer = await createLoginOTP({phone, reCaptchaToken}).catch(() => undefined);
-  await busyBox.then(Navigation.dismissModal).catch(() => {});
-  return answer;
-}
+const createLoginOTP = (query: {phone: string; reCaptchaToken: string | undefined}) =>
+  request<ApiResponse>(getRequestUrl(url.loginOtp, null, query));
 
 type CodeRequest = {
   phone: string;
-  recaptcha?: RecaptchaConfig;
+  recaptcha?: RemoteConfig['loginScreenConfig']['recaptcha'];
+  /** Hears nothing when the service could not be reached. */
   onAnswer: (answer?: ApiResponse) => void;
 };
 
@@ -37,7 +26,9 @@ export function useCodeRequest({phone, recaptcha, onAnswer}: CodeRequest) {
   async function send(reCaptchaToken?: string) {
     if (isAsking.current) return;
     isAsking.current = true;
-    const answer = await requestBehindBusyBox(phone, reCaptchaToken);
+    const answer = await whileBusy(() =>
+      createLoginOTP({phone, reCaptchaToken}).catch(() => undefined),
+    );
     isAsking.current = false;
     onAnswer(answer);
   }

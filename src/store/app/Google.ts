@@ -29,10 +29,13 @@ export class Google {
     } catch {}
   }
 
-  isSignedIn = (): Promise<boolean> => google.isSignedIn().catch(() => false);
+  isSignedIn(): Promise<boolean> {
+    return google.isSignedIn().catch(() => false);
+  }
 
-  getCurrentUser = (): Promise<GoogleIdentity | false> =>
-    google.signInSilently().catch(() => false as const);
+  getCurrentUser(): Promise<GoogleIdentity | false> {
+    return google.signInSilently().catch(() => false as const);
+  }
 
   protected onSignInFailed(_code?: string) {}
 }

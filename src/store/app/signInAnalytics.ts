@@ -11,13 +11,13 @@ const flag = (value: unknown) => (value ? '1' : '0');
 
 export function userProperties({user, isStudent, groups}: LoginResult) {
   const firstChild = user.babies?.[0]?.info;
-  const {week = -1, dueDate = ''} = user.userPregnancy ?? {};
+  const {week, dueDate} = user.userPregnancy ?? {};
   return {
     user_id: String(user.id),
     user_phone: user.phone || null,
     acc_create_date: day(user.createdAt, 'YYYY/MM/DD'),
     baby_info: day(firstChild?.birthdate, 'YYYY/MM/DD'),
-    is_pregnant: flag(week > -1),
+    is_pregnant: flag((week ?? -1) > -1),
     pregnant_info: (dueDate ?? '').split('-').reverse().join('/'),
     is_seeding: flag(user.isMaster),
     is_student: flag(isStudent),

@@ -1,10 +1,12 @@
-// Asks for a code to prove a phone number with, and checks it.
+// Asks for a code to prove a phone number with, and checks it. A screen that asks again hears of its
+// last request alone.
+import type {UnknownAction} from '@reduxjs/toolkit';
 import {call, put} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, url} from '@/api';
 import {request} from '@/api/request';
 import {Storage} from '@/session/Storage';
 import {getUserCourses} from '../courses/actions';
-import {callService} from '../serviceCall';
+import {refusalOf} from '../serviceCall';
 import {on} from '../workers';
 import {
   type CodeSent,
@@ -25,35 +27,56 @@ function device() {
   return {osName, osVersion, version, deviceName};
 }
 
-function* onRequestOtp({phoneNumber, ...callbacks}: ReturnType<typeof requestOtp>) {
-  const address = getRequestUrl(url.verifyCourse, {partial: 'otpV2'});
-  const body = {phone: phoneNumber, ...device()};
-  yield* callService<CodeSent>(() => request(address, 'POST', body), {
-    ...callbacks,
-    success: requestOtpSuccess,
+type Check = {
+  step: 'otpV2' | 'phone';
+  body: {phone: string; otp?: string};
+  reasonOf: (refusal: ApiResponse) => string;
+  callbackError: (reason: unknown) => void;
+  failure: () => UnknownAction;
+};
+
+/** Returns the accepted answer, and nothing after a refusal or an error. */
+function* check({step, body, reasonOf, callbackError, failure}: Check) {
+  let reason: unknown;
+  try {
+    const address = getRequestUrl(url.verifyCourse, {partial: step});
+    const answer: ApiResponse<CodeSent> = yield call(request, address, 'POST', {
+      ...body,
+      ...device(),
+    });
+    if (answer.status === 1) return answer;
+    reason = reasonOf(answer);
+  } catch (error) {
+    reason = error;
+  }
+  callbackError(reason);
+  yield put(failure());
+}
+
+function* onRequestOtp(action: ReturnType<typeof requestOtp>) {
+  const {phoneNumber, callbackSuccess, callbackError} = action;
+  const answer = yield* check({
+    step: 'otpV2',
+    body: {phone: phoneNumber},
+    reasonOf: refusalOf,
+    callbackError,
     failure: requestOtpError,
   });
+  if (!answer) return;
+  callbackSuccess(answer.data);
+  yield put(requestOtpSuccess());
 }
 
 function* onVerify(action: ReturnType<typeof verifyPhoneNumber>) {
   const {phoneNumber, otpCode, callbackSuccess, callbackError} = action;
-  let answer: ApiResponse<Pick<CodeSent, 'hasWaitingOrders'>>;
-  try {
-    answer = yield call(request, getRequestUrl(url.verifyCourse, {partial: 'phone'}), 'POST', {
-      phone: phoneNumber,
-      otp: otpCode,
-      ...device(),
-    });
-  } catch (error) {
-    callbackError(error);
-    yield put(verifyPhoneNumberError());
-    return;
-  }
-  if (answer.status !== 1) {
-    callbackError(WRONG_CODE);
-    yield put(verifyPhoneNumberError());
-    return;
-  }
+  const answer = yield* check({
+    step: 'phone',
+    body: {phone: phoneNumber, otp: otpCode},
+    reasonOf: () => WRONG_CODE,
+    callbackError,
+    failure: verifyPhoneNumberError,
+  });
+  if (!answer) return;
   const hasWaitingOrders = answer.data?.hasWaitingOrders ?? 0;
   callbackSuccess(hasWaitingOrders);
   yield put(verifyPhoneNumberSuccess());

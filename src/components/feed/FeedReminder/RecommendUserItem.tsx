@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.ink400,
   },
-  counts: {flexDirection: 'row', marginTop: 8},
+  counts: {alignSelf: 'stretch', flexDirection: 'row', marginTop: 8},
   count: {flex: 1, alignItems: 'center'},
   number: {...Typography['12b'], color: Colors.ink900},
   unit: {...Typography['10r'], color: Colors.ink400},

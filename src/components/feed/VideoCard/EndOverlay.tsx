@@ -1,4 +1,4 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -50,12 +50,14 @@ export function EndOverlay({
   return (
     <>
       <Animated.View style={[styles.shade, fade]} />
-      <Animated.View style={[styles.buttons, grow]}>
+      <Animated.View style={[styles.buttons, products.length > 0 && styles.overProducts, grow]}>
         <EndButton label="Xem lại" icon={IconAssets.replay} onPress={onPressReplay} />
         <EndButton label="Chia sẻ" icon={IconAssets.share2} onPress={onPressShare} />
       </Animated.View>
       <Animated.View style={[styles.products, rise]}>
-        <ListProduct {...list} data={products} />
+        <View style={styles.list}>
+          <ListProduct {...list} data={products} />
+        </View>
       </Animated.View>
     </>
   );
@@ -80,7 +82,10 @@ const styles = StyleSheet.create({
     gap: 32,
     pointerEvents: 'box-none',
   },
+  overProducts: {bottom: PRODUCTS_HEIGHT},
   button: {minWidth: 72, minHeight: 56, alignItems: 'center', justifyContent: 'center'},
   label: {...Typography['14m'], marginTop: 4, color: Colors.white500},
   products: {position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden'},
+  // Of the list's own margins only a part fits in.
+  list: {marginTop: -8},
 });

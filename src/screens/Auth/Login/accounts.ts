@@ -6,7 +6,7 @@ import {Storage} from '@/session/Storage';
 import {type LoginRequest, type LoginResult, login} from '@/store/app';
 import type {GoogleWithAlerts} from '@/store/app/Google';
 
-export type AccountKind = 'apple' | 'facebook' | 'google';
+type AccountKind = 'apple' | 'facebook' | 'google';
 
 export type Outcomes = {
   onSuccess: (result: LoginResult) => void;

@@ -14,11 +14,6 @@ type CodeEntryProps = EntryProps & {
 
 export const CodeEntry = ({
   field,
-  value,
-  onChangeText,
-  onSubmit,
-  onFocus,
-  onBlur,
   isChecking,
   message,
   secondsToResend,
@@ -30,8 +25,7 @@ export const CodeEntry = ({
     </Text>
     {message ? <Text style={entryStyles.hint}>{message}</Text> : null}
     <FloatLabelTextField
-      ref={field}
-      value={value}
+      {...field}
       placeholder="Mã xác thực..."
       keyboardType="number-pad"
       autoComplete="one-time-code"
@@ -40,10 +34,6 @@ export const CodeEntry = ({
       selectTextOnFocus
       maxLength={CODE_LENGTH}
       activeColor={Colors.primaryA500}
-      onChangeText={onChangeText}
-      onSubmitEditing={onSubmit}
-      onFocus={onFocus}
-      onBlur={onBlur}
       inputAccessory={() => isChecking && <Checking />}
       wrapperStyle={entryStyles.field}
       boxStyle={entryStyles.box}

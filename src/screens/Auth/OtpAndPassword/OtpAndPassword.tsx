@@ -79,7 +79,6 @@ export function OtpAndPassword({
     showTopToast(password ? 'Bạn nhập mật khẩu quá ngắn!' : 'Bạn chưa nhập mật khẩu!');
   }
 
-  const entry = {...focusHandlers, field, isChecking};
   return (
     <View style={styles.screen}>
       <Image source={Images.ninemoonbg} contentFit="cover" style={StyleSheet.absoluteFill} />
@@ -92,20 +91,28 @@ export function OtpAndPassword({
         <Image source={Images.logo} contentFit="contain" style={styles.logo} />
         {mode === 'otp' ? (
           <CodeEntry
-            {...entry}
-            value={code}
-            onChangeText={changeCode}
-            onSubmit={submitCode}
+            field={{
+              ...focusHandlers,
+              ref: field,
+              value: code,
+              onChangeText: changeCode,
+              onSubmitEditing: submitCode,
+            }}
+            isChecking={isChecking}
             message={message}
             secondsToResend={clock.seconds}
             onResend={requestCode}
           />
         ) : (
           <PasswordEntry
-            {...entry}
-            value={password}
-            onChangeText={setPassword}
-            onSubmit={submitPassword}
+            field={{
+              ...focusHandlers,
+              ref: field,
+              value: password,
+              onChangeText: setPassword,
+              onSubmitEditing: submitPassword,
+            }}
+            isChecking={isChecking}
           />
         )}
         <OutlinedButton

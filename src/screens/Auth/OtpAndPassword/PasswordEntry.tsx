@@ -6,17 +6,9 @@ import {type EntryProps, entryStyles} from './parts';
 
 export const SHORTEST_PASSWORD = 6;
 
-export function PasswordEntry({
-  field,
-  value,
-  onChangeText,
-  onSubmit,
-  onFocus,
-  onBlur,
-  isChecking,
-}: EntryProps) {
+export function PasswordEntry({field, isChecking}: EntryProps) {
   const [isHidden, setHidden] = useState(true);
-  const isLongEnough = value.length >= SHORTEST_PASSWORD;
+  const isLongEnough = field.value.length >= SHORTEST_PASSWORD;
   return (
     <>
       <Text role="heading" style={entryStyles.title}>
@@ -26,8 +18,7 @@ export function PasswordEntry({
         Mật khẩu bao gồm ít nhất 6 ký tự, có thể bao gồm số, chữ thường, chữ hoa và ký tự đặc biệt.
       </Text>
       <FloatLabelTextField
-        ref={field}
-        value={value}
+        {...field}
         placeholder="Nhập mật khẩu"
         autoComplete="current-password"
         autoCapitalize="none"
@@ -35,10 +26,6 @@ export function PasswordEntry({
         returnKeyType="done"
         secureTextEntry={isHidden}
         activeColor={Colors.primaryA500}
-        onChangeText={onChangeText}
-        onSubmitEditing={onSubmit}
-        onFocus={onFocus}
-        onBlur={onBlur}
         inputAccessory={() => (
           <Button
             icon={isHidden ? 'ic-eye-off' : 'ic-eye'}
@@ -56,7 +43,7 @@ export function PasswordEntry({
         title="ĐĂNG NHẬP"
         loading={isChecking}
         enabledColor={isLongEnough ? Colors.primaryA500 : Colors.ink300}
-        onPress={onSubmit}
+        onPress={field.onSubmitEditing}
         style={styles.button}
         textStyle={Typography['14b']}
       />

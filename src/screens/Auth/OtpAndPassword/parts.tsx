@@ -1,18 +1,17 @@
 // What the entry of the code and that of the password have in common.
-import type {Ref} from 'react';
+import type {ComponentProps} from 'react';
 import {type LayoutChangeEvent, StyleSheet, Text, View} from 'react-native';
-import {type FloatLabelTextFieldHandle, ProgressBar} from '@/components/elements';
+import {type FloatLabelTextField, ProgressBar} from '@/components/elements';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 
 export type EntryProps = {
-  field: Ref<FloatLabelTextFieldHandle>;
-  value: string;
-  onChangeText: (text: string) => void;
-  onSubmit: () => void;
-  onFocus: () => void;
-  onBlur: () => void;
+  /** What the screen has to do with the field. */
+  field: Pick<
+    ComponentProps<typeof FloatLabelTextField>,
+    'ref' | 'onChangeText' | 'onFocus' | 'onBlur'
+  > & {value: string; onSubmitEditing: () => void};
   /** The service is checking what was typed. */
   isChecking: boolean;
 };

@@ -31,13 +31,12 @@ export function OnBoardingLandingPage({
   const visited = useRef([uri]);
   const [isLoading, setIsLoading] = useState(true);
 
-  const type = selectedCategory?.type;
-  const log = createLandingLog({uri, courseId, version, type});
+  const log = createLandingLog({uri, courseId, version, type: selectedCategory?.type});
   const logOpening = useEffectEvent(() => log('landing_page_open'));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of any of them is an opening.
   useEffect(() => {
     logOpening();
-  }, [uri, courseId, version, type]);
+  }, [uri, courseId, version, selectedCategory]);
 
   // The page itself leads on; without one the way back stays open.
   useAndroidBackHandler(() => uri !== '', componentId);
@@ -58,7 +57,7 @@ export function OnBoardingLandingPage({
     if (url === BLANK_PAGE) close();
     leaveDeadEnd(view.current, address);
     if (address === visited.current.at(-1)) return;
-    log('landing_page_open', url);
+    log('landing_page_open', address);
     visited.current.push(address);
   }
 

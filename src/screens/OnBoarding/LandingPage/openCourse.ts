@@ -1,5 +1,4 @@
 // Opens the course that a landing page offers, each type in its own screen.
-
 import {COURSE_TYPE, FULL_PREGNANCY_COURSE_ID} from '@/config/constants/courses';
 import {
   APP_BOTTOM_TAB_INDEX,

@@ -18,15 +18,16 @@ type Options = {
   onDone?: () => void;
 };
 
-type Outcome = {trial?: CourseTrial; isReplaced?: boolean};
+/** Without a trial the service refused, or could not be reached. */
+type Answer = {trial?: CourseTrial};
 
-let replaceRunning = () => {};
+let giveUpRunning = () => {};
 
-/** The worker of the store answers the latest request alone. */
+/** The store's worker answers the latest request alone; the one before resolves with nothing. */
 function requestTrial(data: PageData, page: LandingPage, disableLead?: true) {
-  replaceRunning();
-  return new Promise<Outcome>(resolve => {
-    replaceRunning = () => resolve({isReplaced: true});
+  giveUpRunning();
+  return new Promise<Answer | undefined>(resolve => {
+    giveUpRunning = () => resolve(undefined);
     page.dispatch(
       requestCourseTrial.request({
         name: textOf(data.name),
@@ -51,17 +52,17 @@ export async function submit(
   {disableLead, onDone}: Options = {},
 ) {
   const {courseId, user, dispatch} = page;
-  const {isReplaced} = await whileBusy(async (): Promise<Outcome> => {
+  const answer = await whileBusy(async () => {
     dispatch(logOnBoardingSuccessStatus());
-    if (!courseId) return {isReplaced: true};
-    const answer = requestTrial(data, page, disableLead);
+    if (!courseId) return;
+    const requested = requestTrial(data, page, disableLead);
     const phone = textOf(data.phone);
     if (phone && !user.phone) dispatch(update({phone}));
-    const outcome = await answer;
-    if (outcome.trial) logTrial(outcome.trial, page);
-    return outcome;
+    const received = await requested;
+    if (received?.trial) logTrial(received.trial, page);
+    return received;
   });
-  if (!isReplaced) onDone?.();
+  if (answer) onDone?.();
 }
 
 function logTrial({product, status}: CourseTrial, {courseId}: LandingPage) {

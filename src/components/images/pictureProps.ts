@@ -1,0 +1,9 @@
+import type {ImageStyle, StyleProp} from 'react-native';
+import type {PictureSource} from './sources';
+
+export type PictureProps = {
+  source: PictureSource;
+  contentFit?: 'cover' | 'contain' | 'fill' | 'none' | 'scale-down';
+  onError?: () => void;
+  style?: StyleProp<ImageStyle>;
+};

@@ -1,0 +1,119 @@
+// The video of a sponsor above the sponsor's page.
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {ContextVideo} from '@/components/ContextVideo';
+import {EVENT} from '@/config/constants/events';
+import {settings} from '@/config/settings';
+import {webPageAddress} from '@/navigation/addresses';
+import {Navigation} from '@/navigation/Navigation';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
+import {WebView} from '@/platform/webView';
+import {Services} from '@/session/services';
+import {Colors, Constants, Typography} from '@/theme';
+import {Icon, IconAssets} from '@/theme/IconAssets';
+import {Dimens} from '@/utils/scaling';
+import {pareUrl} from '@/utils/url';
+import {ProgressLine} from './ProgressLine';
+import {useLandingPanel} from './useLandingPanel';
+
+const LOADING_SHOWN_FOR = 700;
+
+export function VideoAds({
+  componentId,
+  post,
+  timeVideo,
+  getTimeVideo,
+}: ScreenProps<typeof Screens.VideoAds>) {
+  const player = useRef<ContextVideo>(null);
+  const [isLoadingWebView, setIsLoadingWebView] = useState(true);
+  const {place, panHandlers, scrollEnabled, collapse, onScroll} = useLandingPanel({
+    playVideo: () => player.current?.playVideo(),
+    pauseVideo: () => player.current?.pauseVideo(),
+  });
+  const url = webPageAddress(post?.ads?.url);
+  const host = url ? pareUrl(url).hostname : settings.webDomain;
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLoadingWebView(false), LOADING_SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const onPressBack = () => {
+    if (scrollEnabled) return collapse();
+    player.current?.pauseVideo();
+    // The player that opened this one goes on from here.
+    if (timeVideo?.current) Services.EventEmitter.emit(EVENT.updateTimeVideoAds, post.id);
+    Navigation.pop(componentId).catch(() => {});
+  };
+
+  const {top, bottom} = Constants.getSafeAreaInsets();
+  return (
+    <View style={[styles.screen, {paddingTop: top, paddingBottom: bottom}]}>
+      <View style={styles.area}>
+        <ContextVideo
+          ref={player}
+          videoUrl={post?.videos?.[0]?.url}
+          useAndroidFullscreenModal
+          shouldAlertVideoError={false}
+          showSkipBackward
+          showSkipForward
+          playVideoAfterOpen
+          handleBack={onPressBack}
+          timeVideo={timeVideo}
+          getTimeVideo={getTimeVideo}
+          style={styles.video}
+        />
+        {isLoadingWebView ? (
+          <View style={styles.loading}>
+            <View style={styles.row}>
+              <Icon source={IconAssets.link} width={40} height={40} fill={Colors.white500} />
+              <View style={styles.texts}>
+                <Text numberOfLines={1} style={styles.content}>
+                  {post?.ads?.content}
+                </Text>
+                {url ? <Text style={styles.host}>{host}</Text> : null}
+              </View>
+            </View>
+            <ProgressLine duration={500} widthProgress={Dimens.width - 40} />
+          </View>
+        ) : (
+          <Animated.View {...panHandlers} style={[styles.panel, place]}>
+            <View style={styles.strip}>
+              <Icon source={IconAssets.link} width={12} height={12} fill={Colors.white500} />
+              <Text style={styles.stripText}>{host}</Text>
+            </View>
+            {url ? (
+              <View style={styles.page}>
+                <WebView
+                  uri={url}
+                  title={post.ads?.content}
+                  scrollEnabled={scrollEnabled}
+                  sharesDrags
+                  onScroll={onScroll}
+                />
+              </View>
+            ) : null}
+          </Animated.View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.black},
+  area: {flex: 1, overflow: 'hidden'},
+  video: {width: Dimens.width, height: Dimens.width},
+  loading: {overflow: 'hidden', paddingTop: 12, paddingHorizontal: 20},
+  row: {flexDirection: 'row', alignItems: 'flex-end', marginBottom: 8},
+  texts: {flex: 1, minWidth: 0, marginLeft: 8},
+  content: {...Typography['14m'], color: Colors.white500},
+  host: {...Typography['10r'], color: '#A5ADBB'},
+  panel: {...StyleSheet.absoluteFill, backgroundColor: Colors.black},
+  strip: {height: 18, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
+  stripText: {...Typography['12r'], color: Colors.white500},
+  // Fully opaque web views crash some Android phones when a screen with one is animated.
+  page: {flex: 1, opacity: 0.99},
+});

@@ -1,0 +1,100 @@
+import {memo, useCallback, useEffect, useMemo, useRef, useState} from 'react';
+import {FlatList, useWindowDimensions, View, type ViewToken} from 'react-native';
+import type {PostRecord} from '@/api/posts';
+import {dragHidesKeyboard} from '@/components/dragHidesKeyboard';
+import {paging} from './paging';
+import {VideoPostDetailItem, type VideoPostDetailItemProps} from './VideoPostDetailItem';
+
+type SharedProps = Pick<
+  VideoPostDetailItemProps,
+  'height' | 'onPressClose' | 'initialPostId' | 'timeVideo' | 'getTimeVideo' | 'componentId'
+>;
+
+type VideoPagerProps = SharedProps & {
+  posts: readonly PostRecord[];
+  /** At most once for each length of the list. */
+  onEndReached: () => void;
+  openCommentPostId: number;
+};
+
+const HALF_VISIBLE = {itemVisiblePercentThreshold: 50};
+const NEXT_VIDEO_DELAY = 3000;
+
+/** One video a screen height. The one in view plays, it and its neighbours hold a video. */
+export function VideoPager({posts, onEndReached, openCommentPostId, ...shared}: VideoPagerProps) {
+  const {width} = useWindowDimensions();
+  const {height} = shared;
+  const list = useRef<FlatList<PostRecord>>(null);
+  const [activeIndex, setActiveIndex] = useState(0);
+  const place = useRef({activeIndex, count: posts.length});
+  useEffect(() => {
+    place.current = {activeIndex, count: posts.length};
+  });
+
+  const onViewableItemsChanged = useCallback(({viewableItems}: {viewableItems: ViewToken[]}) => {
+    const [first] = viewableItems;
+    if (first?.isViewable && first.index !== null) setActiveIndex(first.index);
+  }, []);
+
+  const moveOn = useCallback(() => {
+    const next = place.current.activeIndex + 1;
+    setTimeout(() => {
+      if (next < place.current.count) list.current?.scrollToIndex({index: next});
+    }, NEXT_VIDEO_DELAY);
+  }, []);
+
+  const reportedLength = useRef(0);
+  const reachEnd = () => {
+    if (reportedLength.current === posts.length) return;
+    reportedLength.current = posts.length;
+    onEndReached();
+  };
+
+  return (
+    <FlatList
+      ref={list}
+      {...paging.list}
+      {...dragHidesKeyboard}
+      data={posts}
+      extraData={activeIndex}
+      keyExtractor={({id}) => String(id)}
+      renderItem={({item, index}) => (
+        <View style={paging.page}>
+          <Page
+            {...shared}
+            width={width}
+            post={item}
+            index={index}
+            active={index === activeIndex}
+            load={Math.abs(index - activeIndex) <= 1}
+            isOpenComment={item.id === openCommentPostId}
+            onEnd={moveOn}
+          />
+        </View>
+      )}
+      getItemLayout={(_, index) => ({length: height, offset: height * index, index})}
+      viewabilityConfig={HALF_VISIBLE}
+      onViewableItemsChanged={onViewableItemsChanged}
+      onEndReached={reachEnd}
+      onEndReachedThreshold={0.5}
+      scrollEventThrottle={16}
+      initialNumToRender={1}
+      maxToRenderPerBatch={4}
+      removeClippedSubviews={false}
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+type PageProps = Omit<VideoPostDetailItemProps, 'analyticsTraits'> & {index: number};
+
+const Page = memo(function Page({index, ...item}: PageProps) {
+  const {id = null, type = null} = item.post.ads ?? {};
+  const analyticsTraits = useMemo(
+    () => ({ad_id: id, ad_type: type, tab_name: null, box_name: null, position: index + 1}),
+    [id, type, index],
+  );
+  return <VideoPostDetailItem {...item} analyticsTraits={analyticsTraits} />;
+});

@@ -1,0 +1,108 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Deleted} from '@/components/Deleted';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Touchable} from '@/components/Touchable';
+import {Video} from '@/platform/video';
+import {Colors, theme} from '@/theme';
+import {Icon, IconAssets} from '@/theme/IconAssets';
+import {isNullOrEmpty} from '@/utils/validators';
+import {PlayControl} from './PlayControl';
+import {Progress} from './Progress';
+import {type PlaybackOptions, useVideoPlayback} from './useVideoPlayback';
+import {VideoPostDetailContent} from './VideoPostDetailContent';
+import {VideoPostDetailHeader} from './VideoPostDetailHeader';
+
+export type VideoPostDetailItemProps = PlaybackOptions & {
+  /** The page may hold its video. */
+  load: boolean;
+  width: number;
+  height: number;
+  onPressClose: () => void;
+  /** Opens the comments as soon as the page is built. */
+  isOpenComment: boolean;
+};
+
+/** One page of the video feed. */
+export const VideoPostDetailItem = memo(function VideoPostDetailItem(
+  props: VideoPostDetailItemProps,
+) {
+  const {post, width, height, onPressClose} = props;
+  if (!isNullOrEmpty(post)) return <VideoPage {...props} />;
+  return (
+    <View style={{width, height}}>
+      <Deleted
+        onPressBack={onPressClose}
+        containerStyle={styles.deleted}
+        titleStyle={styles.deletedText}
+        contentStyle={styles.deletedText}
+      />
+    </View>
+  );
+});
+
+function VideoPage({
+  load,
+  width,
+  height,
+  onPressClose,
+  isOpenComment,
+  ...options
+}: VideoPostDetailItemProps) {
+  const {post, analyticsTraits} = options;
+  const {video, events, position, duration, paused, isLoading, togglePlay, pauseVideo} =
+    useVideoPlayback(options);
+  const press = usePressDebounce(togglePlay);
+  const source = post.videos?.[0];
+
+  return (
+    <View style={[styles.page, {width, height}]}>
+      <View style={styles.player}>
+        {load && source?.url ? (
+          <Video
+            ref={video}
+            uri={source.url}
+            poster={source.thumbnail}
+            paused={paused}
+            allowsExternalPlayback
+            {...events}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
+        {isLoading && <ProgressBar color={Colors.white500} style={styles.cover} />}
+        <Touchable
+          aria-label={paused ? 'Phát' : 'Tạm dừng'}
+          activeOpacity={1}
+          onPress={() => press()}
+          style={[styles.cover, styles.centre]}
+        >
+          {!isLoading && paused && <Icon source={IconAssets.play} width={62} height={62} />}
+        </Touchable>
+        <VideoPostDetailContent
+          post={post}
+          analyticsTraits={analyticsTraits}
+          togglePlay={togglePlay}
+          pauseVideo={pauseVideo}
+          isOpenComment={isOpenComment}
+        />
+        <VideoPostDetailHeader
+          post={post}
+          analyticsTraits={analyticsTraits}
+          onPressClose={onPressClose}
+        />
+      </View>
+      <Progress duration={duration} progress={position} />
+      <PlayControl progress={position} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {overflow: 'hidden', backgroundColor: Colors.black},
+  player: {flex: 1},
+  cover: StyleSheet.absoluteFill,
+  centre: {alignItems: 'center', justifyContent: 'center'},
+  deleted: {paddingTop: 0, paddingBottom: 0},
+  deletedText: {color: theme.PRIMARY_COLOR},
+});

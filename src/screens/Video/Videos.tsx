@@ -1,0 +1,83 @@
+// Video posts over the whole screen, one below the other: the opened one and more of its topic.
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {EVENT} from '@/config/constants/events';
+import {useComponentDidAppear} from '@/navigation/hooks';
+import {Navigation} from '@/navigation/Navigation';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
+import {Services} from '@/session/services';
+import {Colors} from '@/theme';
+import {useVideoList} from './useVideoList';
+import {VideoPager} from './VideoPager';
+
+const REBUILD_DELAY = 100;
+
+/** The list is built anew each time the screen appears, and starts from its first video. */
+function useRebuild(componentId: string) {
+  const [isReady, setIsReady] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const rebuild = useCallback(() => {
+    clearTimeout(timer.current);
+    setIsReady(false);
+    timer.current = setTimeout(() => setIsReady(true), REBUILD_DELAY);
+  }, []);
+  useComponentDidAppear(rebuild, componentId);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return isReady;
+}
+
+export function Videos({
+  componentId,
+  initialItem,
+  shouldLoadPost = false,
+  timeVideo,
+  getTimeVideo,
+  openCommentPostId,
+}: ScreenProps<typeof Screens.Videos>) {
+  const insets = useSafeAreaInsets();
+  const [listHeight, setListHeight] = useState(0);
+  const isReady = useRebuild(componentId);
+  const {posts, isLoading, loadNext} = useVideoList(initialItem, shouldLoadPost);
+  const initialPostId = Number(initialItem?.id);
+
+  const close = useCallback(() => {
+    // The player that opened this one goes on from here.
+    if (timeVideo?.current) Services.EventEmitter.emit(EVENT.updateTimeVideo, initialPostId);
+    Navigation.pop(componentId).catch(() => {});
+  }, [componentId, initialPostId, timeVideo]);
+
+  return (
+    <View style={[styles.screen, {paddingTop: insets.top, paddingBottom: insets.bottom}]}>
+      {isLoading ? (
+        <ProgressBar color={Colors.white500} />
+      ) : (
+        <View
+          style={styles.list}
+          onLayout={({nativeEvent}) => setListHeight(nativeEvent.layout.height)}
+        >
+          {isReady && listHeight > 0 && (
+            <VideoPager
+              posts={posts}
+              height={listHeight}
+              onEndReached={loadNext}
+              onPressClose={close}
+              openCommentPostId={Number(openCommentPostId)}
+              initialPostId={initialPostId}
+              timeVideo={timeVideo}
+              getTimeVideo={getTimeVideo}
+              componentId={componentId}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.black},
+  list: {flex: 1},
+});

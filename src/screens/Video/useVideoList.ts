@@ -1,0 +1,51 @@
+import {useInfiniteQuery} from '@tanstack/react-query';
+import {useMemo} from 'react';
+import {fetchPostVideos, type PostRecord} from '@/api/posts';
+import type {ParamsOf} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
+
+const PAGE_SIZE = 20;
+
+const videoKeys = {
+  related: (postId: number) => ['post', postId, 'videos', 'related'] as const,
+};
+
+/** Stands for a post that is gone: its page says so. */
+const nothing = [{} as PostRecord];
+
+/** Each page starts with the opened post, which must not come again. */
+function joined(pages: PostRecord[][]): PostRecord[] {
+  const posts = new Map<number, PostRecord>();
+  for (const post of pages.flat()) if (!posts.has(post.id)) posts.set(post.id, post);
+  return posts.size > 0 ? [...posts.values()] : nothing;
+}
+
+/** The opened post and, after it, the other video posts of its topic. */
+export function useVideoList(
+  initialItem: ParamsOf<typeof Screens.Videos>['initialItem'],
+  shouldLoadPost: boolean,
+) {
+  const postId = Number(initialItem?.id) || 0;
+  const opened = useMemo(() => ({...initialItem, id: postId}), [initialItem, postId]);
+
+  const {data, isLoading, isFetching, hasNextPage, fetchNextPage} = useInfiniteQuery({
+    queryKey: videoKeys.related(postId),
+    queryFn: ({pageParam}) => fetchPostVideos(postId, pageParam),
+    initialPageParam: 0,
+    getNextPageParam: (lastPage, pages) =>
+      lastPage.length > 0 ? PAGE_SIZE * pages.length : undefined,
+    refetchOnMount: 'always',
+    initialData: shouldLoadPost ? {pages: [[opened]], pageParams: [0]} : undefined,
+    enabled: postId > 0,
+  });
+
+  const posts = useMemo(() => {
+    if (data) return joined(data.pages);
+    return postId > 0 ? [opened] : nothing;
+  }, [data, opened, postId]);
+  const loadNext = () => {
+    // Also while pages that were kept are being read again.
+    if (hasNextPage && !isFetching) fetchNextPage();
+  };
+  return {posts, isLoading, loadNext};
+}
