@@ -2,7 +2,7 @@
 import type {Page} from 'playwright-core';
 
 type Params = Record<string, unknown>;
-type LoggedEvent = {name: string; params: Params; at: number};
+type LoggedEvent = {name: string; params: Params};
 
 const COLLECTOR = /\/vendor\/events$/;
 

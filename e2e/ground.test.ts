@@ -112,20 +112,15 @@ it('vibrates once for a chat message, and for nothing else', async () => {
     navigator.vibrate = pattern => Boolean(felt.push(pattern));
     return felt;
   });
-  const emit = (type: string) =>
-    tell('/dev/broadcast', {
-      channel: `user.${user.id}`,
-      event: 'SKPushUser',
-      data: {type, data: {id: 7, chat: {sender: {name: 'Lan', image: 'a.png'}}, members: []}},
-    });
-  const count = () => patterns.evaluate(felt => felt.length);
-  while ((await count()) === 0) await emit('chat');
-  const before = await count();
-  await emit('other');
+  const emit = async (type: string) => {
+    const data = {id: 7, chat: {sender: {name: 'Lan', image: 'a.png'}}, members: []};
+    const event = {channel: `user.${user.id}`, event: 'SKPushUser', data: {type, data}};
+    return (await tell('/dev/broadcast', event)).devices;
+  };
+  while ((await emit('other')) === 0) await page.waitForTimeout(50);
   await emit('chat');
-  while ((await count()) === before) await page.waitForTimeout(20);
-  assert.deepEqual(await patterns.evaluate(felt => felt.at(-1)), [50]);
-  assert.equal(await count(), before + 1);
+  await page.waitForFunction(felt => felt.length > 0, patterns);
+  assert.deepEqual(await patterns.jsonValue(), [[50]]);
 });
 
 it('replaces a screen that fails, keeps the others alive, and restarts', async () => {

@@ -10,8 +10,10 @@ export function createRealtime(server: HttpServer) {
     socket.on('unsubscribe', message => socket.leave(channelOf(message)));
   });
   return {
-    broadcast(channel: string, event: string, data: unknown) {
+    /** Returns how many devices listen. */
+    broadcast(channel: string, event: string, data: unknown): number {
       sockets.to(channel).emit(event, channel, data);
+      return sockets.sockets.adapter.rooms.get(channel)?.size ?? 0;
     },
     close: () => sockets.close(),
   };

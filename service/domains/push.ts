@@ -75,9 +75,6 @@ export const addPush: Domain = ({api, accounts, realtime}) => {
   // Lets a person or a test send any realtime event.
   api.post<{Body: {channel: string; event: string; data: unknown}}>(
     '/dev/broadcast',
-    async ({body}) => {
-      realtime.broadcast(body.channel, body.event, body.data);
-      return {};
-    },
+    async ({body}) => ({devices: realtime.broadcast(body.channel, body.event, body.data)}),
   );
 };

@@ -33,7 +33,7 @@ export const setSourceEvent = (traits?: ListTraits | null): SourceTraits => ({
   ...(traits?.topic_id && {source_topic_id: traits.topic_id}),
 });
 
-type DescribedPost = {
+export type DescribedPost = {
   title?: string | null;
   user?: {id?: number | string; name?: string | null} | null;
   topics?: readonly {name?: string}[] | null;

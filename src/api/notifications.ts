@@ -1,5 +1,6 @@
-import {getRequestUrl, url} from '.';
+import {url} from './endpoints';
 import {request} from './request';
+import {getRequestUrl} from './requestUrl';
 
 /** Reports a push notification as read; resolves with the reply's status. */
 export async function readNotificationWithPushId(pushNotificationId: number): Promise<number> {

@@ -1,6 +1,6 @@
-import {getRequestUrl} from '.';
 import type {ApiResponse} from './config';
 import {request} from './request';
+import {getRequestUrl} from './requestUrl';
 
 /** The application's id of a product of the web site; nothing when the service knows none. */
 export async function getOneProductIdFromVemaloProductId(

@@ -4,9 +4,9 @@ import {isIOS, readInstallReferrer} from '@/platform/deviceInfo';
 import {AsyncStore} from '@/platform/keyValueStore';
 import {getPushToken} from '@/platform/pushMessaging';
 import {Storage} from '@/session/Storage';
-import {uri} from '.';
 import type {ApiResponse} from './config';
 import {request} from './request';
+import {uri} from './uri';
 
 /** Tells the service where to send this device's push messages. Never fails. */
 export async function refreshFCMToken(): Promise<void> {

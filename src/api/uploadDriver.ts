@@ -3,8 +3,9 @@ import {EVENT} from '@/config/constants/events';
 import {IMAGE_UPLOAD_TYPE, VIDEO_CHUNK_MAX_SIZE} from '@/config/constants/uploads';
 import {clearSlices, readSlice} from '@/platform/files';
 import {Services} from '@/session/services';
-import {type ChunkUploadResult, get, getRequestUrl, post, uploadChunk, uploadPhoto} from '.';
-import {VIDEO_METADATA_ADDRESS} from './uploads';
+import {get, post} from './client';
+import {getRequestUrl} from './requestUrl';
+import {type ChunkUploadResult, uploadChunk, uploadPhoto, VIDEO_METADATA_ADDRESS} from './uploads';
 import {calculateUploadProgress, getVideoAssetSize} from './videoPreparation';
 
 type UploadAddresses = {image: string; video: string};

@@ -33,8 +33,13 @@ it('exports a video of the photo library first', async () => {
   expect(await getVideoAssetSize({uri: 'ph://id'})).toBeNull();
 });
 
-it('gives null when no MP4 file comes of it', async () => {
+it('leaves the latest file alone for a video that cannot be read', async () => {
+  const latest = await getVideoAssetSize({uri: 'picked.mov'});
   expect(await getVideoAssetSize({uri: 'missing.mov'})).toBeNull();
+  expect((await readBlob(latest?.path ?? '')).size).toBe(8);
+});
+
+it('gives null when no MP4 file comes of it', async () => {
   jest.mocked(rewriteAsMp4).mockResolvedValue(undefined);
   expect(await getVideoAssetSize({uri: 'picked.mov'})).toBeNull();
 });

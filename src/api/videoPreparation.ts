@@ -54,7 +54,9 @@ export async function getVideoAssetSize<Asset extends {uri: string}>(
   const address = asset.uri.startsWith('ph://')
     ? ((await convertVideoFromUrl(asset.uri))?.path ?? '')
     : asset.uri;
-  const video = await compressMp4Video({path: localPath(address)});
+  const path = localPath(address);
+  const isReadable = await fileStatus(path).then(Boolean, () => false);
+  const video = isReadable ? await compressMp4Video({path}) : null;
   return video && {...asset, ...video};
 }
 

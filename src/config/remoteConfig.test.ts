@@ -68,6 +68,11 @@ describe('a value kept for the run', () => {
     served.configCourseAdsBanner = text;
     expect(await fetchers.requestConfigCourseAdsBanner()).toEqual({enableOpenLink: false});
   });
+
+  it('is an empty list when the service sends a record for one', async () => {
+    served.configBottomBarIcon = '{"index":0,"title":"Khác"}';
+    expect(await fetchers.requestConfigBottomBarIcon()).toEqual([]);
+  });
 });
 
 it('fetches an empty text again', async () => {

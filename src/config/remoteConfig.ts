@@ -48,6 +48,15 @@ function kindOf(value: unknown) {
   return Array.isArray(value) ? 'list' : typeof value;
 }
 
+/**
+ * Screens read the values unasked, so null in place of a record won't do: the default holds. What
+ * should be a list and is none counts as an empty one.
+ */
+function inShapeOf<Value>(fallback: Value, found: Value): Value {
+  if (kindOf(found) === kindOf(fallback)) return found;
+  return Array.isArray(fallback) ? ([] as Value) : fallback;
+}
+
 type KeptOptions = {key?: string; withRefusedSettings?: 'reject' | 'fall back'};
 
 /**
@@ -66,8 +75,7 @@ function keptForTheRun<Field extends keyof RemoteValues>(
       if (withRefusedSettings === 'reject') throw error;
       return fallback;
     });
-    // Screens read the fields of these values unasked, so null in place of a record won't do.
-    const value = kindOf(found) === kindOf(fallback) ? found : fallback;
+    const value = inShapeOf(fallback, found);
     kept[field] = value;
     return value;
   };

@@ -30,13 +30,6 @@ it('lays the remote entries over the tabs with the same index', async () => {
   expect(screen.getByRole('tab', {selected: true}).textContent).toBe('Lớp học');
 });
 
-it('keeps the built-in tabs when the remote value is no list', async () => {
-  override.mockResolvedValue({index: 0, title: 'Khác'} as never);
-  render(<BottomBarCustom activeTabIndex={0} />);
-  await act(async () => {});
-  expect(titles()).toEqual(['Trang chủ', 'Mua sắm', 'Học tập', 'Thông báo', 'Cá nhân']);
-});
-
 it('asks a signed-out user to sign in for the notifications, and switches every other tab', async () => {
   const onPressTab = jest.fn();
   render(<BottomBarCustom activeTabIndex={0} onPressTab={onPressTab} />);

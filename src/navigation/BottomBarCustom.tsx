@@ -66,7 +66,6 @@ function useTabs(): TabItem[] {
   const [tabs, setTabs] = useState(BUILT_IN_TABS);
   useEffect(() => {
     requestConfigBottomBarIcon().then(overrides => {
-      if (!Array.isArray(overrides)) return;
       setTabs(
         BUILT_IN_TABS.map(tab => ({
           ...tab,

@@ -14,13 +14,10 @@ const WEB_ADDRESS =
   /^https?:\/\/(www\.)?[a-z0-9]+([-.][a-z0-9]+)*\.[a-z]{2,5}(:[0-9]{1,5})?(\/.*)?$/m;
 
 const ownHosts = new Set(
-  [
-    settings.apiHostRoot,
-    settings.uploadHostRoot,
-    settings.mainWebSite,
-    settings.educationWebSite,
-    settings.courseWebSite,
-  ].map(address => new URL(address).host),
+  Object.values(settings)
+    .map(String)
+    .filter(value => /^https?:/.test(value))
+    .map(address => new URL(address).host),
 );
 
 /** A service under test may stand on an address that the pattern refuses, such as localhost. */

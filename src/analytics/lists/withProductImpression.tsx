@@ -5,7 +5,7 @@ import {Context} from '../AnalyticsProvider';
 import {getBestPrice, getItemListName, type ListTraits, type PricedProduct} from '../records';
 import {type TrackedListProps, useSightings} from './useSightings';
 
-export type ListedProduct = PricedProduct & {category?: {id?: number | string} | null};
+type ListedProduct = PricedProduct & {category?: {id?: number | string} | null};
 
 type ProductListProps<Product> = TrackedListProps<Product> & {
   traits?: ListTraits | null;

@@ -1,16 +1,11 @@
 import type {FlashList} from '@shopify/flash-list';
 import {useContext} from 'react';
 import {Context} from '../AnalyticsProvider';
+import {type DescribedPost, getPostContent} from '../records';
 import {type ListedPost, POST_EVENTS, type PostListProps} from './posts';
 import {useSightings} from './useSightings';
 
-export type ListedReview = {
-  post: ListedPost & {
-    title?: string;
-    user?: {id?: number; name?: string};
-    topics?: readonly {name?: string}[] | null;
-  };
-};
+type ListedReview = {post: ListedPost & DescribedPost};
 
 /** Adds events for the post of each review that comes into view; all their traits are texts. */
 export const withReviewImpression = (List: typeof FlashList) =>
@@ -37,10 +32,7 @@ export const withReviewImpression = (List: typeof FlashList) =>
             position: String(index + 1),
             ad_id: String(post.ads?.id ?? null),
             ad_type: String(post.ads?.type ?? null),
-            content_title: String(post.title),
-            author_name: String(post.user?.name),
-            author_id: String(post.user?.id),
-            content_topic: String(post.topics?.[0]?.name),
+            ...getPostContent(post),
           };
           if (post.ads?.id) client?.ads(POST_EVENTS[threshold].ad, traits);
           client?.post(POST_EVENTS[threshold].post, traits);

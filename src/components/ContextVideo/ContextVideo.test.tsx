@@ -56,8 +56,13 @@ it('counts the time watched without the pauses, however often it is read', () =>
   pass(20_000);
   progress(40.4);
   expect(player.getPlayableParams()).toEqual({duration: 40, videoDuration: 100, lastPosition: 40});
+
+  act(() => player.pauseVideo());
   player.resetPlayableTimer();
-  expect(player.getPlayableParams()).toEqual({duration: 0, videoDuration: 0, lastPosition: 0});
+  pass(10_000);
+  act(() => player.playVideo());
+  pass(7_000);
+  expect(player.getPlayableParams().duration).toBe(7);
 });
 
 it.each([

@@ -11,9 +11,11 @@ export class WatchClock {
     this.startedAt ??= Date.now();
   }
 
+  /** Counts from here on: what has been reported is not reported again. */
   reset() {
-    this.startedAt = undefined;
-    this.pausedAt = undefined;
+    if (this.startedAt === undefined) return;
+    this.startedAt = Date.now();
+    this.pausedAt &&= this.startedAt;
     this.pausedFor = 0;
   }
 

@@ -44,6 +44,7 @@ export const CardHeader = memo(function PostCardHeader({
   containerStyle,
 }: CardHeaderProps) {
   const pressTitle = usePressDebounce(onPressTitle);
+  const pressOption = usePressDebounce(onPressOption);
   const back = onPressBack && (
     <Button icon="ic-chevron-left" iconSize={16} onPress={onPressBack} style={styles.back} />
   );
@@ -53,8 +54,7 @@ export const CardHeader = memo(function PostCardHeader({
     <View style={[styles.row, containerStyle]}>
       {back}
       <Avatar
-        // A list draws other posts in the same place.
-        key={linkOf(avatar)}
+        owner={linkOf(avatar)}
         source={avatar}
         size={38}
         onPress={onPressAvatar}
@@ -87,7 +87,7 @@ export const CardHeader = memo(function PostCardHeader({
         <Button
           icon="ic-more-sit"
           iconColor={Colors.ink300}
-          onPress={onPressOption}
+          onPress={pressOption}
           style={styles.options}
         />
       )}

@@ -33,7 +33,7 @@ export const CommentRow = memo(function CommentRow({
   return (
     <View style={styles.row}>
       <Avatar
-        key={user?.avatar}
+        owner={user?.id}
         source={{uri: user?.avatar ?? ''}}
         size={38}
         onPress={() => user && pushToUserProfile({...user, avatar: user.avatar ?? undefined})}

@@ -13,7 +13,6 @@ import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {Colors, Typography} from '@/theme';
 import {CardFooter} from './CardFooter';
-import {CardHeader} from './CardHeader';
 import {CommentaryContent} from './CommentaryContent';
 import {Comments} from './Comments';
 import {isSponsoredArticle, summaryOf, titleOf} from './cardText';
@@ -22,6 +21,7 @@ import {ListProduct} from './ListProduct';
 import {PostCardMedia} from './PostCardMedia';
 import {PostCardTextColor} from './PostCardTextColor';
 import {PostDeleted} from './PostDeleted';
+import {PostHeader} from './PostHeader';
 import {TextAdsArticle} from './TextAdsArticle';
 import {TopicLine} from './TopicLine';
 import type {CardTraits} from './types';
@@ -110,24 +110,14 @@ function ShownPost({
       onSendComment?.(post);
     });
   };
-  const writeComment = usePressDebounce(() =>
+  const writeComment = () =>
     requireLogin(() => {
       pushModal(Screens.CommentModal, {onSendComment: send}).catch(() => {});
-    }),
-  );
+    });
 
   return (
     <View style={[styles.card, style]}>
-      <CardHeader
-        avatar={{uri: post.user?.avatar ?? ''}}
-        title={post.user?.name ?? ''}
-        hasTick={post.user?.hasTick}
-        time={post.createdAt}
-        showOptions
-        onPressAvatar={directToUserProfile}
-        onPressTitle={directToUserProfile}
-        onPressOption={openOptionsMenu}
-      />
+      <PostHeader post={post} onPressWriter={directToUserProfile} onPressOption={openOptionsMenu} />
       {post.topics?.length ? <TopicLine topics={post.topics} /> : null}
       <CardText post={post} onPress={open} />
       <PostCardMedia images={post.images} videos={post.videos} onPressMedia={open} />

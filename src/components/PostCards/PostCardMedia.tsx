@@ -1,12 +1,12 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {PostImage, PostVideo} from '@/api/posts';
+import {PicturePager} from '@/components/PicturePager';
 import {IMAGE_RATIO} from '@/config/constants/display';
 import {Constants} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {isLink} from '@/utils/validators';
 import {CardImage} from './CardImage';
-import {PhotoPager} from './PhotoPager';
 
 const WIDTH = Constants.windowWidth;
 
@@ -41,13 +41,14 @@ export const PostCardMedia = memo(function PostCardMedia({
   );
   if (images.length === 1) return draw(first, 0);
   return (
-    <PhotoPager
+    <PicturePager
       // Another post starts at its first photo.
       key={first.url}
-      photos={images}
+      pictures={images}
       width={WIDTH}
       height={height}
-      renderPhoto={draw}
+      renderPicture={draw}
+      style={styles.photos}
     />
   );
 });
@@ -70,6 +71,7 @@ function VideoCover({video, onPress}: {video: PostVideo; onPress: () => void}) {
 }
 
 const styles = StyleSheet.create({
+  photos: {marginBottom: 5},
   badge: {
     position: 'absolute',
     top: 12,

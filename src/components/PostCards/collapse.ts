@@ -2,7 +2,7 @@
 
 type Text = {title: string; content: string};
 
-export type ShownText = {
+type ShownText = {
   title: string;
   paragraphs: string[];
   /** A link to the rest follows the title, or the last paragraph. */

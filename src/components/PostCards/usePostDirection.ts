@@ -3,16 +3,10 @@ import type {AdRecord} from '@/api/feedRecords';
 import type {PostRecord} from '@/api/posts';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {POST_EDIT_MODE} from '@/config/constants/content';
-import {
-  component,
-  Navigation,
-  pushModal,
-  pushSingleScreen,
-  pushToUserProfile,
-  pushToVideoPosts,
-} from '@/navigation';
+import {component, Navigation, pushModal, pushToUserProfile, pushToVideoPosts} from '@/navigation';
 import {noBottomTabs, noTopBar} from '@/navigation/options';
 import type {SharedPosition} from '@/navigation/params';
+import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 
@@ -60,19 +54,13 @@ export function usePostDirection(
       pushToVideoPosts(props).catch(() => {});
       return;
     }
-    pushSingleScreen(
-      Storage.currentScreenStackId,
-      Screens.PostDetail,
-      '',
-      {
-        postId: post.id,
-        post_position: index,
-        color: post.colorBackground,
-        analyticsTraits,
-        ...extra,
-      },
-      false,
-    );
+    openBare(Screens.PostDetail, {
+      postId: post.id,
+      post_position: index,
+      color: post.colorBackground,
+      analyticsTraits,
+      ...extra,
+    });
   };
 
   const openVideoAd = (sponsored: PostRecord) => {

@@ -4,11 +4,11 @@ import {logUserInfo} from '@/analytics/events';
 import type {PostRecord} from '@/api/posts';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {USER_FEED_ACTIONS} from '@/config/constants/menus';
-import {pushModal, pushSingleScreen, showToast} from '@/navigation';
+import {pushModal, showToast} from '@/navigation';
+import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {copyText} from '@/platform/clipboard';
-import {Storage} from '@/session/Storage';
 import type {AppDispatch} from '@/store';
 import {hidePost} from '@/store/posts/actions';
 import {blockUser as sendBlock} from '@/store/users/actions';
@@ -46,13 +46,7 @@ export function usePostOptions(
   const startChat = () => {
     if (!post?.user) return warn('Không tìm thấy người dùng này!');
     const {id = 0, name = '', avatar = ''} = post.user;
-    pushSingleScreen(
-      Storage.currentScreenStackId,
-      Screens.Chat,
-      '',
-      {receivers: [{id, name, image: avatar}], title: name},
-      false,
-    );
+    openBare(Screens.Chat, {receivers: [{id, name, image: avatar}], title: name});
     logUserInfo(FIREBASE_LOG_EVENT.notiChatItemClick).catch(() => {});
     record('Chat with writer');
   };

@@ -1,11 +1,11 @@
 import {memo, useState} from 'react';
-import {useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {PostImage, PostVideo} from '@/api/posts';
 import {ContextVideo} from '@/components/ContextVideo';
-import {PhotoPager} from '@/components/PostCards/PhotoPager';
+import {PicturePager} from '@/components/PicturePager';
 import {YouTuComponent} from '@/components/YouTuComponent';
 import {IMAGE_RATIO} from '@/config/constants/display';
-import {Constants} from '@/theme';
+import {Colors, Constants} from '@/theme';
 import {extractYoutubeVideoId, isLink} from '@/utils/validators';
 import {PostImageItem} from './PostImageItem';
 import {VideoPreview} from './VideoPreview';
@@ -102,13 +102,22 @@ export const PostMedia = memo(function PostMedia({
   if (others.length === 0) return draw(first, 0);
   return (
     <View nativeID={nativeID}>
-      <PhotoPager
-        photos={shownImages}
-        renderPhoto={draw}
+      <PicturePager
+        pictures={shownImages}
+        renderPicture={draw}
         width={width}
         height={height}
         dots="over"
+        style={styles.frame}
       />
     </View>
   );
+});
+
+const styles = StyleSheet.create({
+  frame: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.ink100,
+  },
 });

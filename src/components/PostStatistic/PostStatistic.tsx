@@ -2,6 +2,7 @@ import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {PostRecord} from '@/api/posts';
 import {Button} from '@/components/elements/Button';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {CONTENT_TYPES} from '@/config/constants/content';
 import {Colors, Typography} from '@/theme';
@@ -36,6 +37,9 @@ export const PostStatistic = memo(function PostStatistic({
   const eventName =
     currentView === 'post_detail' ? FIREBASE_LOG_EVENT.postLike : 'post_instant_like';
   const {isLiked, numberLiked, toggleLiked} = useLikePost(post, eventName, traits);
+  const like = usePressDebounce(toggleLiked);
+  const comment = usePressDebounce(() => onPressComment({action: 'view-comments'}));
+  const share = usePressDebounce(onPressShare);
   const numberComment = post.numberComment ?? 0;
   const isQuestion = post.contentType === CONTENT_TYPES.question;
   const hasCounts = numberLiked > 0 || numberComment > 0;
@@ -58,53 +62,58 @@ export const PostStatistic = memo(function PostStatistic({
         )}
       </View>
       <View style={styles.buttons}>
-        <Button
-          aria-label="Thích"
-          aria-pressed={isLiked}
-          hitSlop={noReach}
-          onPress={toggleLiked}
-          style={styles.button}
-        >
-          {isLiked ? (
-            <LikedHeart key={post.id} size={22} color={LIKED} />
-          ) : (
-            <Icon source={IconAssets.heart4} width={22} height={22} fill={ICON} />
-          )}
-          <Text numberOfLines={1} style={[styles.label, isLiked && styles.liked]}>
-            Thích
-          </Text>
-        </Button>
-        <Button
-          aria-label={isQuestion ? 'Trả lời' : 'Bình luận'}
-          hitSlop={noReach}
-          onPress={() => onPressComment({action: 'view-comments'})}
-          style={styles.button}
-        >
-          <Icon
-            source={isQuestion ? IconAssets.reply : IconAssets.cmt}
-            width={21}
-            height={21}
-            fill={ICON}
-          />
-          <Text numberOfLines={1} style={styles.label}>
-            {isQuestion ? 'Trả lời' : 'Bình luận'}
-          </Text>
-        </Button>
-        {onPressShare && (
-          <Button
-            aria-label="Chia sẻ"
-            hitSlop={noReach}
-            onPress={onPressShare}
-            style={styles.button}
-          >
-            <Icon source={IconAssets.share2} width={21} height={21} fill={ICON} />
-            <Text numberOfLines={1} style={styles.label}>
-              Chia sẻ
-            </Text>
-          </Button>
-        )}
+        <StatisticButton
+          icon={isLiked ? 'heart3' : 'heart4'}
+          label="Thích"
+          likedPost={isLiked ? post.id : undefined}
+          isPressed={isLiked}
+          onPress={like}
+        />
+        <StatisticButton
+          icon={isQuestion ? 'reply' : 'cmt'}
+          label={isQuestion ? 'Trả lời' : 'Bình luận'}
+          onPress={comment}
+        />
+        {onPressShare && <StatisticButton icon="share2" label="Chia sẻ" onPress={share} />}
       </View>
     </View>
+  );
+});
+
+type StatisticButtonProps = {
+  icon: 'heart3' | 'heart4' | 'reply' | 'cmt' | 'share2';
+  label: string;
+  onPress: () => void;
+  isPressed?: boolean;
+  /** Its heart swings when it comes into view. */
+  likedPost?: number;
+};
+
+/** Most cards differ only in what the buttons do, and that is no reason to draw them again. */
+const StatisticButton = memo(function StatisticButton({
+  icon,
+  label,
+  onPress,
+  isPressed,
+  likedPost,
+}: StatisticButtonProps) {
+  return (
+    <Button
+      aria-label={label}
+      aria-pressed={isPressed}
+      hitSlop={noReach}
+      onPress={onPress}
+      style={styles.button}
+    >
+      {likedPost ? (
+        <LikedHeart key={likedPost} size={22} color={LIKED} />
+      ) : (
+        <Icon source={IconAssets[icon]} width={22} height={22} fill={ICON} />
+      )}
+      <Text numberOfLines={1} style={[styles.label, isPressed && styles.liked]}>
+        {label}
+      </Text>
+    </Button>
   );
 });
 

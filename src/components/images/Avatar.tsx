@@ -10,6 +10,8 @@ import {isBundled, linkOf, type PictureSource} from './sources';
 
 type AvatarProps = {
   source?: PictureSource | null;
+  /** Whose picture it is, in a row that is reused: somebody else's takes its place. */
+  owner?: string | number | null;
   size?: number;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
@@ -27,11 +29,11 @@ type AvatarProps = {
 };
 
 /**
- * A round picture of a user. It keeps the first picture that it was given: key it by the user where
- * one place shows several.
+ * A round picture of a user. It keeps the first picture that it was given, unless its owner changes.
  */
 export function Avatar({
   source,
+  owner,
   size = 56,
   style,
   onPress,
@@ -44,8 +46,9 @@ export function Avatar({
   children,
   ...identity
 }: AvatarProps) {
-  const [held, setHeld] = useState(source);
-  if (!linkOf(held) && !isBundled(held) && linkOf(source)) setHeld(source);
+  const [{source: held, owner: shown}, hold] = useState({source, owner});
+  const isEmpty = !linkOf(held) && !isBundled(held);
+  if (shown !== owner || (isEmpty && linkOf(source))) hold({source, owner});
   const press = usePressDebounce(onPress);
 
   const link = linkOf(held);
@@ -73,6 +76,7 @@ export function Avatar({
         <View style={circle}>
           {(link || isBundled(held)) && (
             <Picture
+              key={link}
               source={held as PictureSource}
               contentFit={resizeMode}
               style={styles.picture}

@@ -1,5 +1,5 @@
 // What the card of a product shows, worked out from the service's record.
-import type {PricedProduct} from '@/analytics/records';
+import {getBestPrice, type PricedProduct} from '@/analytics/records';
 
 type Named = {name?: string};
 
@@ -20,8 +20,9 @@ export type ProductRecord = PricedProduct & {
 
 const MARK_UP = 1.1;
 
-export function useProductItem({price = 0, priceMarket, images, promotions}: ProductRecord) {
-  const priceSale = promotions?.infoBestPrice?.bestPrice || price;
+export function useProductItem(product: ProductRecord) {
+  const {price = 0, priceMarket, images} = product;
+  const priceSale = getBestPrice(product) ?? 0;
   const priceStock = priceMarket && priceMarket !== price ? priceMarket : price * MARK_UP;
   const discount = ((priceStock - priceSale) * 100) / priceStock;
   return {

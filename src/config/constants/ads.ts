@@ -39,5 +39,3 @@ export const LOCATION_LOYALTY = {
   Course: 2,
   ExchangeGifts: 3,
 } as const;
-
-export type AdsType = (typeof ADS_TYPE)[keyof typeof ADS_TYPE];

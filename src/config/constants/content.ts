@@ -84,6 +84,3 @@ export const QA_TOPIC_TYPE = {
   course: 2,
   challenge: 3,
 } as const;
-
-export type PostType = (typeof POST_TYPE)[keyof typeof POST_TYPE];
-export type ContentType = (typeof CONTENT_TYPES)[keyof typeof CONTENT_TYPES];

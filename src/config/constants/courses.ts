@@ -52,7 +52,3 @@ export const COURSE_SHARE_TYPE = {
   testLeaderboard: 'test_leaderboard',
   dailyPracticeChart: 'daily_practice_chart',
 } as const;
-
-export type CourseType = (typeof COURSE_TYPE)[keyof typeof COURSE_TYPE];
-export type PracticeCourseStatus =
-  (typeof PRACTICE_COURSE_STATUS)[keyof typeof PRACTICE_COURSE_STATUS];

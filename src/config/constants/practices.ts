@@ -105,5 +105,3 @@ export const IPA: Readonly<Record<string, string>> = {
   z: 'z',
   zh: 'ʒ',
 };
-
-export type PracticeType = (typeof PRACTICE_TYPE)[keyof typeof PRACTICE_TYPE];

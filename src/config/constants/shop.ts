@@ -52,6 +52,3 @@ export const TOPIC_ID_COMMENT_PRODUCT = 393;
 
 /** Page size of a category's product list; a shorter page is the last. */
 export const ITEM_CATEGORRY_PRODUCT_PAGE = 100;
-
-export type OrderStatus = (typeof ORDER_STATUS)[keyof typeof ORDER_STATUS];
-export type PromotionType = (typeof PROMOTION_TYPE)[keyof typeof PROMOTION_TYPE];

@@ -24,5 +24,3 @@ export const PREGNANT_TIME = {
   timeOfPregnancyPeriod: 24192000000,
   numberOfDayPregnancy: 24192000000,
 } as const;
-
-export type UserType = (typeof USER_TYPES)[keyof typeof USER_TYPES];

@@ -1,5 +1,5 @@
 // The home tab: the feed of the community and the questions to the experts, side by side.
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {Linking, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {TabView} from 'react-native-tab-view';
@@ -12,6 +12,7 @@ import {Colors} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {FeeCourse} from './FeeCourse';
 import {FeedDiscovery} from './FeedDiscovery';
+import {FeedPage} from './FeedPage';
 import {TabBarCustom} from './TabBarCustom';
 import {COMMUNITY, setTabIndex, useTabIndex} from './tabIndex';
 import {useAnalyticsIdentity} from './useAnalyticsIdentity';
@@ -27,6 +28,7 @@ const whenIdle = globalThis.requestIdleCallback ?? ((run: () => void) => setTime
 export function FeedV2({componentId}: {componentId: string}) {
   const {top} = useSafeAreaInsets();
   const index = useTabIndex();
+  const [canTurn, setCanTurn] = useState(true);
   useAnalyticsIdentity();
 
   useEffect(() => {
@@ -43,6 +45,7 @@ export function FeedV2({componentId}: {componentId: string}) {
       <View style={{height: top}} />
       <TabView
         lazy
+        swipeEnabled={canTurn}
         navigationState={{index, routes}}
         onIndexChange={setTabIndex}
         initialLayout={{width: Dimens.width}}
@@ -51,7 +54,13 @@ export function FeedV2({componentId}: {componentId: string}) {
         )}
         renderScene={({route}) => {
           const Feed = FEEDS[route.key];
-          return Feed ? <Feed componentId={componentId} /> : null;
+          return (
+            Feed && (
+              <FeedPage isInView={routes[index]?.key === route.key} onTouch={setCanTurn}>
+                <Feed componentId={componentId} />
+              </FeedPage>
+            )
+          );
         }}
       />
       <BottomBarCustom

@@ -6,6 +6,8 @@ import {fitContainer, Gallery} from 'react-native-zoom-toolkit';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Colors} from '@/theme';
 
+const placeholder = require('@assets/imgs/image-placeholder.webp');
+
 /** How far a picture is pulled down to close the gallery. */
 const PULL_TO_CLOSE = 80;
 
@@ -38,12 +40,14 @@ function FittedPicture({url, name}: {url: string; name: string}) {
   const window = useWindowDimensions();
   const [shape, setShape] = useState(1);
   const [isLoading, setIsLoading] = useState(true);
+  const [isBroken, setIsBroken] = useState(false);
   return (
     <View style={fitContainer(shape, window)}>
       <Image
-        source={{uri: url}}
+        source={isBroken ? placeholder : {uri: url}}
         alt={name}
         onLoad={({source}) => setShape(source.width / source.height || 1)}
+        onError={() => setIsBroken(true)}
         onLoadEnd={() => setIsLoading(false)}
         style={StyleSheet.absoluteFill}
       />

@@ -18,7 +18,7 @@ export function CommentEditModal({
     <MenuSheet
       componentId={componentId}
       options={options.filter(isOffered)}
-      onChoose={onPressOption}
+      onChoose={({key}) => onPressOption?.(key)}
     />
   );
 }

@@ -2,6 +2,7 @@ import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {useCallback, useRef, useState} from 'react';
 import {Keyboard, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {getPostContent} from '@/analytics';
 import {type CommentRecord, type NewComment, type PostRecord, sendComment} from '@/api/posts';
 import {
   CommentForm,
@@ -145,10 +146,7 @@ const traitsOf = (post?: Partial<PostRecord>) => ({
   post_id: String(post?.id),
   ad_type: String(post?.ads?.type),
   ad_id: Number(post?.ads?.id) > 0 ? String(post?.ads?.id) : 'null',
-  content_title: String(post?.title),
-  author_name: String(post?.user?.name),
-  author_id: String(post?.user?.id),
-  content_topic: String(post?.topics?.[0]?.name),
+  ...getPostContent(post),
 });
 
 const styles = StyleSheet.create({

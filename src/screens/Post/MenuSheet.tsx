@@ -1,6 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
 import {FontIcon} from '@/components/elements/FontIcon';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
 import {Navigation} from '@/navigation/Navigation';
@@ -8,40 +7,41 @@ import {Colors, Typography} from '@/theme';
 import type {GlyphName} from '@/theme/iconFont';
 import {Sheet} from './Sheet';
 
-type MenuSheetProps<Key> = {
+type Option = {key: string; icon: string; title: string};
+
+type MenuSheetProps<Chosen> = {
   componentId: string;
-  options: readonly {key: Key; icon: string; title: string}[];
-  /** Takes the chosen key once the sheet is gone. */
-  onChoose?: (key: Key) => void;
+  options: readonly Chosen[];
+  /** Takes what was chosen once the sheet is gone. */
+  onChoose?: (option: Chosen) => void;
+  /** What a row reads, where that is more than its title. */
+  titleOf?: (option: Chosen) => string;
 };
 
 /** A bottom sheet of things to do. */
-export function MenuSheet<Key extends string>({
+export function MenuSheet<Chosen extends Option>({
   componentId,
   options,
   onChoose,
-}: MenuSheetProps<Key>) {
+  titleOf = ({title}) => title,
+}: MenuSheetProps<Chosen>) {
   const close = () => {
     Navigation.dismissModal(componentId).catch(() => {});
   };
-  useAndroidBackHandler(() => {
-    close();
-    return true;
-  }, componentId);
-  const choose = usePressDebounce((key: Key) => {
+  const choose = usePressDebounce((option: Chosen) => {
     Navigation.dismissModal(componentId).then(
-      () => onChoose?.(key),
+      () => onChoose?.(option),
       () => {},
     );
   });
 
   return (
     <Sheet dismissModal={close}>
-      {options.map(({key, icon, title}) => (
-        <Touchable key={key} onPress={() => choose(key)} style={styles.row}>
-          <FontIcon name={icon as GlyphName} size={20} color={Colors.ink400} />
+      {options.map(option => (
+        <Touchable key={option.key} onPress={() => choose(option)} style={styles.row}>
+          <FontIcon name={option.icon as GlyphName} size={20} color={Colors.ink400} />
           <Text numberOfLines={2} style={styles.title}>
-            {title}
+            {titleOf(option)}
           </Text>
         </Touchable>
       ))}

@@ -3,10 +3,7 @@ import {host} from '@/platform/navigation';
 import {Storage, type UserRecord} from '@/session/Storage';
 import {PickerModal} from './PickerModal';
 
-jest.mock('@/platform/navigation', () => {
-  const {host: fakeHost} = jest.requireActual('@/navigation/fakeHost');
-  return {host: {...fakeHost, onBackPressed: () => () => {}}};
-});
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 
 const user = {id: 9, name: 'Lan', type: 0};
 const always = ['Chia sẻ bài viết', 'Sao chép liên kết', 'Ẩn bài viết này', 'Báo cáo vi phạm'];

@@ -1,7 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {Button} from '@/components/elements/Button';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import type {ScreenProps} from '@/navigation';
 import {Navigation} from '@/navigation/Navigation';
 import type {Screens} from '@/navigation/Screens';
@@ -19,10 +18,6 @@ export function UnFollowModal({
   const close = () => {
     Navigation.dismissModal(componentId).catch(() => {});
   };
-  useAndroidBackHandler(() => {
-    close();
-    return true;
-  }, componentId);
   const agree = () => {
     callback?.();
     close();

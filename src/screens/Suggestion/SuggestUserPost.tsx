@@ -6,10 +6,10 @@ import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {readableText} from '@/components/mentions';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {Touchable} from '@/components/Touchable';
-import {pushSingleScreen, pushToVideoPosts} from '@/navigation';
+import {pushToVideoPosts} from '@/navigation';
+import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
-import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 
@@ -32,14 +32,7 @@ export const SuggestUserPost = memo(function SuggestUserPost({data}: {data: Post
     } else if (isVideo) {
       pushToVideoPosts({initialItem: data, shouldLoadPost: true}).catch(() => {});
     } else {
-      const {currentScreenStackId} = Storage;
-      pushSingleScreen(
-        currentScreenStackId,
-        Screens.PostDetail,
-        'Bài viết',
-        {postId: data.id},
-        false,
-      );
+      openBare(Screens.PostDetail, {postId: data.id}, 'Bài viết');
     }
   });
 

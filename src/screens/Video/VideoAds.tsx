@@ -111,7 +111,8 @@ const styles = StyleSheet.create({
   texts: {flex: 1, minWidth: 0, marginLeft: 8},
   content: {...Typography['14m'], color: Colors.white500},
   host: {...Typography['10r'], color: '#A5ADBB'},
-  panel: {...StyleSheet.absoluteFill, backgroundColor: Colors.black},
+  // A drag with the mouse would select the text.
+  panel: {...StyleSheet.absoluteFill, backgroundColor: Colors.black, userSelect: 'none'},
   strip: {height: 18, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
   stripText: {...Typography['12r'], color: Colors.white500},
   // Fully opaque web views crash some Android phones when a screen with one is animated.

@@ -164,6 +164,8 @@ const styles = StyleSheet.create({
     width: 80,
     alignItems: 'center',
     gap: 15,
+    // Keeps the white icons visible over a light video.
+    filter: 'drop-shadow(0 1px 2px rgba(0, 0, 0, 0.4))',
     pointerEvents: 'box-none',
   },
   action: {width: 80, height: 60, alignItems: 'center', justifyContent: 'center'},

@@ -1,13 +1,9 @@
-import {
-  keepPreviousData,
-  useInfiniteQuery,
-  useMutation,
-  useQueryClient,
-} from '@tanstack/react-query';
+import {keepPreviousData, useInfiniteQuery, useQueryClient} from '@tanstack/react-query';
 import {useEffect, useMemo, useState} from 'react';
-import {useAnalytics} from '@/analytics';
+import {getPostContent, useAnalytics} from '@/analytics';
 import {logPostEvent} from '@/analytics/events';
 import {type CommentOrder, type NewComment, type PostRecord, sendComment} from '@/api/posts';
+import {useSend} from '@/api/useSend';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
 import {
   confirmSentComment,
@@ -22,14 +18,11 @@ import {
 /** In the background the newest comments are loaded again after ten minutes. */
 const NEWEST_STALE_TIME = 600_000;
 
-const traitsOf = ({title, id, ads, user, topics}: PostRecord) => ({
-  content_title: String(title),
-  post_id: String(id),
-  ads_id: String(ads?.id),
-  ads_type: String(ads?.type),
-  author_name: String(user?.name),
-  author_id: String(user?.id),
-  content_topic: String(topics?.[0]?.name),
+const traitsOf = (post: PostRecord) => ({
+  post_id: String(post.id),
+  ads_id: String(post.ads?.id),
+  ads_type: String(post.ads?.type),
+  ...getPostContent(post),
 });
 
 /** The comment thread of a post. The priority comment, if there is one, comes first. */
@@ -62,7 +55,7 @@ export function useComments(
     client.prefetchInfiniteQuery({...newest, staleTime: NEWEST_STALE_TIME});
   }, [client, postId, priorityCommentId, data]);
 
-  const {mutate} = useMutation({
+  const send = useSend({
     retry: 3,
     mutationFn: ({comment, parentCommentId}: SentComment) =>
       sendComment(comment, postId, parentCommentId, isValidLocationToAnswerStudentQuestion),
@@ -105,6 +98,6 @@ export function useComments(
     setFilter,
     /** Shows the comment at once; a reply names its top-level comment. */
     sendNewComment: (comment: NewComment, parentCommentId?: number | null) =>
-      mutate({comment, fakeId: Date.now(), parentCommentId}),
+      send({comment, fakeId: Date.now(), parentCommentId}),
   };
 }

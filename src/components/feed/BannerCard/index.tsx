@@ -2,12 +2,11 @@ import {memo} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 import type {FeedBanner} from '@/api/feedRecords';
 import {ActionButton} from '@/components/elements';
+import {PicturePager} from '@/components/PicturePager';
 import {requireLogin} from '@/navigation';
 import {Typography} from '@/theme';
-import {BannerPager} from './BannerPager';
+import {BannerCardItem} from './BannerCardItem';
 import {logAdClick, openTarget} from './openTarget';
-
-export {BannerCardItem} from './BannerCardItem';
 
 type BannerCardProps = {
   banners: FeedBanner[];
@@ -33,7 +32,13 @@ export const BannerCard = memo(function BannerCard({banners, position}: BannerCa
 
   return (
     <>
-      <BannerPager key={banners.map(({id}) => id).join()} banners={banners} position={position} />
+      <PicturePager
+        key={banners.map(({id}) => id).join()}
+        pictures={banners}
+        width={width}
+        height={width / 3}
+        renderPicture={banner => <BannerCardItem data={banner} position={position} />}
+      />
       <ActionButton
         title={title || 'ĐẶT CÂU HỎI CÙNG CHUYÊN GIA'}
         onPress={press}

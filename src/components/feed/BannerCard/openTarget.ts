@@ -11,7 +11,7 @@ import {Storage} from '@/session/Storage';
 const OUTSIDE = 100;
 const IN_APPLICATION = 11;
 
-export type BannerTarget = Pick<FeedBanner, 'endPointType' | 'endPointUrl'>;
+type BannerTarget = Pick<FeedBanner, 'endPointType' | 'endPointUrl'>;
 
 /** Without an address, or of another type, a banner invites to write a post. */
 export function openTarget({endPointType, endPointUrl}: BannerTarget) {

@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useAnalytics} from '@/analytics';
 import type {AdRecord} from '@/api/feedRecords';
 import {type PostRecord, usePostCard} from '@/api/posts';
-import {CardHeader, TextAdsArticle, usePostDirection, usePostOptions} from '@/components/PostCards';
+import {PostHeader, TextAdsArticle, usePostDirection, usePostOptions} from '@/components/PostCards';
 import {isSponsoredArticle} from '@/components/PostCards/cardText';
 import {engageTraits, productTraits, sponsoredTraits} from '@/components/PostCards/cardTraits';
 import type {CardTraits} from '@/components/PostCards/types';
@@ -100,16 +100,7 @@ function Card({
 
   return (
     <View style={[styles.card, style]}>
-      <CardHeader
-        avatar={{uri: post.user?.avatar ?? ''}}
-        title={post.user?.name ?? ''}
-        hasTick={post.user?.hasTick}
-        time={post.createdAt}
-        showOptions
-        onPressAvatar={directToUserProfile}
-        onPressTitle={directToUserProfile}
-        onPressOption={openOptionsMenu}
-      />
+      <PostHeader post={post} onPressWriter={directToUserProfile} onPressOption={openOptionsMenu} />
       <CardText post={post} />
       {video && (
         <VideoFrame

@@ -5,10 +5,12 @@ import {Button, EmptyList, ProgressBar} from '@/components/elements';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {WebPage} from '@/components/WebPage';
 import {decodeAddress, leaveDeadEnd, mayLoad} from '@/components/WebPage/rules';
+import {APP_STACK_ID} from '@/config/constants/navigation';
 import {Navigation} from '@/navigation';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
 import type {PageState, WebViewHandle} from '@/platform/webView/types';
+import {Storage} from '@/session/Storage';
 import type {AppDispatch, RootState} from '@/store';
 import {Colors, Typography} from '@/theme';
 import {finishOnBoarding} from '../ending';
@@ -51,6 +53,12 @@ export function OnBoardingLandingPage({
 
   const close = () => void Navigation.pop(componentId).catch(() => {});
 
+  /** A page that doesn't come holds nobody up: neither a new user nor one who looks at courses. */
+  function skipFailedPage() {
+    if (Storage.currentScreenStackId === APP_STACK_ID.onBoarding) finishOnBoarding(dispatch);
+    else close();
+  }
+
   function onNavigation({url}: PageState) {
     const address = decodeAddress(url);
     if (!address) return;
@@ -87,7 +95,7 @@ export function OnBoardingLandingPage({
           <Button
             label="Để sau"
             labelStyle={styles.laterLabel}
-            onPress={() => finishOnBoarding(dispatch)}
+            onPress={skipFailedPage}
             style={styles.later}
           />
         }

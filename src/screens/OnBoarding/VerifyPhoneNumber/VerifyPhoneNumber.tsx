@@ -78,7 +78,7 @@ export function VerifyPhoneNumber({componentId}: {componentId: string}) {
             wrapperStyle={styles.field}
           />
           <View style={styles.codeRow}>
-            <Text style={styles.question}>Nhập mã OTP:</Text>
+            <Text style={styles.question}>Nhập mã OTP:</Text>
             <Button
               aria-label={clock.isRunning ? `Gửi mã sau ${clock.secondsLeft} giây` : 'Gửi mã'}
               label={clock.isRunning ? `(${clock.secondsLeft}) ` : 'Gửi mã'}

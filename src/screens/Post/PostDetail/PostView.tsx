@@ -16,7 +16,7 @@ import {
 } from '@/components/comments';
 import {dragHidesKeyboard} from '@/components/dragHidesKeyboard';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {CardHeader, usePostDirection, usePostOptions} from '@/components/PostCards';
+import {PostHeader, usePostDirection, usePostOptions} from '@/components/PostCards';
 import {PostStatistic} from '@/components/PostStatistic';
 import {PullToRefresh} from '@/components/PullToRefresh';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -145,15 +145,10 @@ export function PostView({
       enabled={Constants.isIOS}
       style={[styles.page, {paddingTop: insets.top}]}
     >
-      <CardHeader
-        avatar={{uri: post.user?.avatar ?? ''}}
-        title={post.user?.name ?? ''}
-        hasTick={post.user?.hasTick}
-        time={post.createdAt}
-        showOptions
+      <PostHeader
+        post={post}
         onPressBack={onPressBack}
-        onPressAvatar={directToUserProfile}
-        onPressTitle={directToUserProfile}
+        onPressWriter={directToUserProfile}
         onPressOption={openOptionsMenu}
       />
       <FlatList

@@ -4,10 +4,9 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import {ProgressBar} from '@/components/elements';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
-import {pushSingleScreen} from '@/navigation';
+import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {readLinkPreview} from '@/platform/linkPreview';
-import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
 import {pareUrl} from '@/utils/url';
@@ -49,7 +48,7 @@ export function ProductLink({link, widthItem, onPressItem, style}: ProductLinkPr
 
   const press = usePressDebounce(() => {
     onPressItem(link);
-    pushSingleScreen(Storage.currentScreenStackId, Screens.WebViewScreen, link, {uri: link});
+    openTitled(Screens.WebViewScreen, link, {uri: link});
   });
   if (preview === 'loading') {
     return <ProgressBar style={[style, {width: widthItem, height: scale(108)}]} />;

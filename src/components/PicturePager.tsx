@@ -3,29 +3,45 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type StyleProp,
   StyleSheet,
   View,
+  type ViewStyle,
 } from 'react-native';
-import type {PostImage} from '@/api/posts';
 import {Colors} from '@/theme';
 
-type PhotoPagerProps = {
-  photos: readonly PostImage[];
+type PicturePagerProps<Picture> = {
+  pictures: readonly Picture[];
   width: number;
+  /** Of a picture. */
   height: number;
-  renderPhoto: (photo: PostImage, index: number) => ReactNode;
-  /** Below the photos, or over their lower edge. */
+  renderPicture: (picture: Picture, index: number) => ReactNode;
+  /** Below the pictures, or over their lower edge. */
   dots?: 'below' | 'over';
+  style?: StyleProp<ViewStyle>;
 };
 
-/** Photos side by side, one at a time. Only the one in view and its neighbours are loaded. */
-export function PhotoPager({photos, width, height, renderPhoto, dots = 'below'}: PhotoPagerProps) {
+const DOTS_HEIGHT = 8;
+
+/**
+ * Pictures side by side, one at a time; dots tell which. Only the one in view and its neighbours are
+ * loaded.
+ */
+export function PicturePager<Picture>({
+  pictures,
+  width,
+  height,
+  renderPicture,
+  dots = 'below',
+  style,
+}: PicturePagerProps<Picture>) {
   const [current, setCurrent] = useState(0);
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
     setCurrent(Math.round(nativeEvent.contentOffset.x / width));
+  const hasDots = pictures.length > 1;
   const dot = [styles.dot, dots === 'over' && styles.dotOver];
   return (
-    <View style={dots === 'over' ? styles.framed : [styles.spaced, {width, height: height + 8}]}>
+    <View style={[{paddingBottom: hasDots && dots === 'below' ? DOTS_HEIGHT : 0}, style]}>
       <ScrollView
         horizontal
         pagingEnabled
@@ -35,34 +51,30 @@ export function PhotoPager({photos, width, height, renderPhoto, dots = 'below'}:
         scrollEventThrottle={64}
         onScroll={onScroll}
       >
-        {photos.map((photo, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a photo is its place in the post
+        {pictures.map((picture, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
           <View key={index} style={{width, height}}>
-            {Math.abs(index - current) <= 1 && renderPhoto(photo, index)}
+            {Math.abs(index - current) <= 1 && renderPicture(picture, index)}
           </View>
         ))}
       </ScrollView>
-      <View
-        aria-label={`Ảnh ${current + 1}/${photos.length}`}
-        role="img"
-        style={[styles.dots, dots === 'over' && styles.dotsOver]}
-      >
-        {photos.map((_photo, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: as above
-          <View key={index} style={[dot, index === current && styles.currentDot]} />
-        ))}
-      </View>
+      {hasDots && (
+        <View
+          aria-label={`Ảnh ${current + 1}/${pictures.length}`}
+          role="img"
+          style={[styles.dots, dots === 'over' && styles.dotsOver]}
+        >
+          {pictures.map((_picture, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: as above
+            <View key={index} style={[dot, index === current && styles.currentDot]} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  spaced: {marginBottom: 5},
-  framed: {
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: Colors.ink100,
-  },
   dots: {
     position: 'absolute',
     left: 0,
@@ -73,8 +85,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
+    pointerEvents: 'none',
   },
-  dotsOver: {bottom: 5, gap: 6, pointerEvents: 'none'},
+  dotsOver: {bottom: 5, gap: 6},
   dot: {width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.primaryA100},
   dotOver: {
     width: 6,

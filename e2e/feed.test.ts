@@ -1,0 +1,130 @@
+// The home tab: its two feeds, how they load, and the advertisements over them.
+import assert from 'node:assert/strict';
+import {test} from 'node:test';
+import type {CDPSession, Page} from 'playwright-core';
+import {startApplication} from './harness';
+import {newUser} from './newUser';
+
+const app = startApplication();
+
+const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
+const selected = (page: Page, name: string) =>
+  page.getByRole('tab', {name, exact: true, selected: true});
+const loading = (page: Page) => page.getByRole('status', {name: 'Đang tải'}).first();
+
+type Point = [x: number, y: number];
+
+async function swipe(finger: CDPSession, [x, y]: Point, [toX, toY]: Point) {
+  const STEPS = 10;
+  for (let step = 0; step <= STEPS; step += 1) {
+    const part = step / STEPS;
+    await finger.send('Input.dispatchTouchEvent', {
+      type: step === 0 ? 'touchStart' : 'touchMove',
+      touchPoints: [{x: x + (toX - x) * part, y: y + (toY - y) * part}],
+    });
+  }
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
+}
+
+const pullDown = (finger: CDPSession) => swipe(finger, [195, 200], [195, 480]);
+
+/** The calls that load the feed, in their order. */
+function watchFeed(page: Page) {
+  const calls: string[] = [];
+  page.on('request', request => {
+    const {pathname, searchParams} = new URL(request.url());
+    const name = pathname.match(/courseV5|scrollbarItems|discoveryV2/)?.[0];
+    const tabAndOffset = ['tab', 'offset'].map(key => searchParams.get(key)).join(':');
+    if (name) calls.push(name === 'discoveryV2' ? tabAndOffset : name);
+  });
+  return calls;
+}
+
+const toEnd = (page: Page) => page.mouse.wheel(0, 60_000);
+
+test('a feed that can not load says nothing, and comes when it is pulled', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({path: '/404', stored});
+  const finger = await page.context().newCDPSession(page);
+  const calls = watchFeed(page);
+  await page.route('**/feed/courseV5*', route => route.fulfill({status: 500}));
+  await page.goto(app.origin);
+  await tab(page, 'Cộng đồng').waitFor();
+  await page.getByText('Bạn đang nghĩ gì?').waitFor();
+  await loading(page).waitFor({state: 'detached'});
+  await page.mouse.move(195, 500);
+  await toEnd(page);
+  assert.deepEqual(calls, ['courseV5']);
+
+  await page.unroute('**/feed/courseV5*');
+  let count = 20;
+  await page.route('**/discoveryV2*', async route => {
+    const response = await route.fetch();
+    const {data, ...answer} = await response.json();
+    await route.fulfill({response, json: {...answer, data: data.slice(0, count)}});
+  });
+  const posts = page.getByRole('button', {name: 'Viết bình luận'});
+  await pullDown(finger);
+  await posts.first().waitFor({state: 'attached'});
+  assert.deepEqual(calls.splice(0), ['courseV5', 'courseV5', 'scrollbarItems', '1:0']);
+
+  count = 10;
+  const nextPage = page.waitForResponse(/offset=20/);
+  while (!calls.includes('1:20')) await toEnd(page);
+  await nextPage;
+  await loading(page).waitFor({state: 'detached'});
+  for (let times = 0; times < 5; times += 1) await toEnd(page);
+  assert.deepEqual(calls, ['1:20']);
+});
+
+test('the feed opens on what it knew, and a swipe leads to the experts', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({stored});
+  const finger = await page.context().newCDPSession(page);
+  const firstPost = page.getByText('#Mang thai').first();
+  await firstPost.waitFor({state: 'attached'});
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('opening'));
+
+  await page.route('**/courseV5*', () => {});
+  await page.reload();
+  await firstPost.waitFor({state: 'attached'});
+
+  await swipe(finger, [330, 90], [60, 95]);
+  await selected(page, 'Hỏi Chuyên gia').waitFor();
+  await page.getByText('Bầu 20 tuần chưa thấy thai máy').waitFor();
+  await swipe(finger, [60, 300], [330, 305]);
+  await selected(page, 'Cộng đồng').waitFor();
+});
+
+test('the bubble of the day closes by itself; the floating ad stays until it is closed', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'}, {bubble: undefined});
+  const asked = () => page.waitForResponse(/shops\/ads\/bubble\?location=82/);
+  const page = await app.open({path: '/404', stored, withDailyAd: true});
+  const finger = await page.context().newCDPSession(page);
+  const bubble = page.getByRole('button', {name: 'Quà chào mẹ mới'});
+  const ad = page.getByRole('button', {name: 'Flash sale'});
+  const marked = page.getByRole('tab', {name: 'Mua sắm, có nội dung mới'});
+
+  await page.clock.install();
+  await Promise.all([asked(), page.goto(app.origin)]);
+  await bubble.waitFor();
+  await page.clock.fastForward(12_000);
+  await bubble.waitFor({state: 'detached'});
+  await marked.waitFor();
+  await page.clock.resume();
+
+  await Promise.all([asked(), page.reload()]);
+  await ad.waitFor();
+  assert.equal(await bubble.count(), 0);
+
+  const {x, y} = (await ad.boundingBox()) ?? assert.fail();
+  await swipe(finger, [x + 40, y + 40], [60, y + 40]);
+  await page.waitForFunction(
+    element => Math.abs((element?.getBoundingClientRect().left ?? 0) - 8) < 1,
+    await ad.elementHandle(),
+  );
+  assert.equal(await selected(page, 'Cộng đồng').count(), 1);
+  await page.getByRole('button', {name: 'Đóng'}).click();
+  await ad.waitFor({state: 'detached'});
+  assert.deepEqual(app.errors, []);
+});

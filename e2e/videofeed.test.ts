@@ -1,0 +1,155 @@
+// Videos over the whole screen: the feed that is swiped through, and a sponsor's video with its page.
+import assert from 'node:assert/strict';
+import {test} from 'node:test';
+import type {Page} from 'playwright-core';
+import {collectEvents} from './events';
+import {startApplication} from './harness';
+import {newUser} from './newUser';
+
+const app = startApplication();
+const SPONSORED = 9004;
+const WIDTH = 390;
+
+async function openScreen(screen: string, props: object, prepare?: (page: Page) => Promise<void>) {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({stored});
+  const log = collectEvents(page);
+  await prepare?.(page);
+  await page.goto(
+    `${app.origin}/?screen=${screen}&props=${encodeURIComponent(JSON.stringify(props))}`,
+  );
+  return {page, log};
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+
+const videos = (page: Page) =>
+  page
+    .locator('video')
+    .evaluateAll(all => all.map(video => ({paused: (video as HTMLVideoElement).paused})));
+
+/** Waits until exactly this one of the videos that are held plays. */
+const playsAlone = (page: Page, index: number) =>
+  page.waitForFunction(wanted => {
+    const all = [...document.querySelectorAll('video')];
+    return all.length > 0 && all.every((video, at) => video.paused === (at !== wanted));
+  }, index);
+
+test('the video in view plays alone, a sheet holds it, and its end leads to the next', async () => {
+  const {page, log} = await openScreen('video_post', {
+    initialItem: {id: '3014'},
+    shouldLoadPost: true,
+  });
+  // The browser waits for a tap before it plays a sound.
+  await page.waitForFunction(
+    () => document.elementFromPoint(195, 300)?.getAttribute('aria-label') === 'Phát',
+  );
+  await page.mouse.click(WIDTH / 2, 300);
+  await playsAlone(page, 0);
+
+  await page.mouse.move(WIDTH / 2, 300);
+  await page.mouse.wheel(0, 600);
+  await playsAlone(page, 1);
+  assert.equal((await videos(page)).length, 3);
+
+  await button(page, /^Bình luận, /)
+    .nth(1)
+    .click();
+  await page.getByRole('heading', {name: /^Bình luận \(/}).waitFor();
+  assert.ok((await videos(page)).every(({paused}) => paused));
+  const paused = await log.next('post_video_progress', {post_id: '3020'});
+  assert.equal(paused.ad_id, 'undefined');
+  await button(page, 'Đóng bình luận').click();
+  await playsAlone(page, 1);
+
+  await page
+    .locator('video')
+    .nth(1)
+    .evaluate(video => {
+      const {duration} = video as HTMLVideoElement;
+      (video as HTMLVideoElement).currentTime = duration - 0.2;
+    });
+  await page.waitForFunction(() => document.querySelectorAll('video')[1]?.ended);
+  // The third page has come into view, and the first one has let go of its video.
+  await page.waitForFunction(() => {
+    const playing = [...document.querySelectorAll('video')].filter(video => !video.paused);
+    return playing.length === 1 && playing[0]?.getBoundingClientRect().top === 0;
+  });
+  assert.equal((await videos(page)).length, 3);
+
+  await button(page, 'Quay lại').nth(2).click();
+  await page.locator('video').first().waitFor({state: 'detached'});
+  assert.deepEqual(app.errors, []);
+});
+
+/** Presses at the upper edge of the panel, moves by that many points and lets go. */
+async function drag(page: Page, from: number, by: number) {
+  await page.mouse.move(WIDTH / 2, from);
+  await page.mouse.down();
+  await page.mouse.move(WIDTH / 2, from + by / 2);
+  await page.mouse.move(WIDTH / 2, from + by);
+  await page.mouse.up();
+}
+
+const restsAt = (page: Page, top: number) =>
+  page.waitForFunction(wanted => {
+    const frame = document.querySelector('iframe')?.getBoundingClientRect();
+    return frame && Math.abs(frame.top - 18 - wanted) < 0.5;
+  }, top);
+
+const isPlaying = (page: Page, expected: boolean) =>
+  page.waitForFunction(wanted => document.querySelector('video')?.paused !== wanted, expected);
+
+test("a sponsor's page is dragged over the video, read, and dragged down again", async () => {
+  const {page, log} = await openScreen('post_details', {postId: SPONSORED});
+  assert.equal(await page.locator('video').count(), 0);
+  await button(page, /video/i).first().click();
+  await page.getByText('Lớp chăm bé sơ sinh cho bố mẹ lần đầu').last().waitFor();
+  await log.next('vml_ad_click', {post_id: String(SPONSORED)});
+  await restsAt(page, WIDTH);
+  await isPlaying(page, true);
+
+  await drag(page, WIDTH + 200, -WIDTH / 2);
+  await restsAt(page, WIDTH);
+  await drag(page, WIDTH + 200, -WIDTH / 2 - 1);
+  await restsAt(page, 0);
+  await isPlaying(page, false);
+
+  const sponsor = page.frameLocator('iframe').locator('html');
+  const scrollTo = (offset: number) =>
+    sponsor.evaluate(
+      (_, y) =>
+        new Promise<void>(resolve => {
+          window.addEventListener('scroll', () => resolve(), {once: true});
+          window.scrollTo(0, y);
+        }),
+      offset,
+    );
+  await scrollTo(100);
+  await drag(page, 300, 120);
+  await restsAt(page, 0);
+  await scrollTo(0);
+  await drag(page, 300, 49);
+  await restsAt(page, 0);
+  await scrollTo(100);
+  await scrollTo(0);
+  await drag(page, 300, 50);
+  await restsAt(page, WIDTH);
+  await isPlaying(page, true);
+
+  await page.mouse.click(WIDTH / 2, 100);
+  await button(page, 'Quay lại').last().click();
+  await page.locator('iframe').waitFor({state: 'detached'});
+  assert.deepEqual(app.errors, []);
+});
+
+test('an address that is no web page is not opened', async () => {
+  const ads = {id: 3, content: 'Quà cho mẹ', action: 'Nhận', url: 'javascript:parent.alert(1)'};
+  const post = {id: 9, videos: [{url: `${app.origin}/clips/bath.mp4`}], ads};
+  const {page} = await openScreen('video_ads', {post}, async opened => {
+    opened.on('dialog', () => assert.fail('The script ran'));
+  });
+  await page.getByText('Quà cho mẹ').waitFor();
+  await page.getByText('localhost').last().waitFor();
+  assert.equal(await page.locator('iframe').count(), 0);
+});

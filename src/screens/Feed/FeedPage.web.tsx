@@ -1,0 +1,54 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {FeedPageProps} from './feedPageProps';
+
+/** What scrolls sideways, or follows the finger, keeps its swipes. */
+function hasOwnSwipes(touched: Element) {
+  for (let element: Element | null = touched; element; element = element.parentElement) {
+    const {overflowX, touchAction} = getComputedStyle(element);
+    const isScroller = overflowX === 'auto' || overflowX === 'scroll';
+    if (isScroller && element.scrollWidth > element.clientWidth) return true;
+    if (touchAction === 'none') return true;
+  }
+  return false;
+}
+
+export function FeedPage({isInView, onTouch, children}: FeedPageProps) {
+  const page = useRef<View>(null);
+  const touch = useEffectEvent((touched: Element) => onTouch(!hasOwnSwipes(touched)));
+
+  useEffect(() => {
+    const element = page.current as unknown as HTMLElement;
+    const onPointerDown = ({target}: PointerEvent) => touch(target as Element);
+    element.addEventListener('pointerdown', onPointerDown, true);
+    return () => element.removeEventListener('pointerdown', onPointerDown, true);
+  }, []);
+
+  // The keyboard must not get lost on the page beside the one in view. That one is closed only when
+  // the Tab key is pressed: while it is being swiped in, it has to answer taps already.
+  useEffect(() => {
+    const element = page.current as unknown as HTMLElement;
+    if (isInView) return;
+    const onKey = ({key}: KeyboardEvent) => {
+      if (key === 'Tab') element.inert = true;
+    };
+    const open = () => {
+      element.inert = false;
+    };
+    window.addEventListener('keydown', onKey, true);
+    window.addEventListener('pointerdown', open, true);
+    return () => {
+      window.removeEventListener('keydown', onKey, true);
+      window.removeEventListener('pointerdown', open, true);
+      open();
+    };
+  }, [isInView]);
+
+  return (
+    <View ref={page} style={styles.page}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({page: {flex: 1}});
