@@ -1,7 +1,10 @@
 module.exports = api => {
-  api.cache.using(() => process.env.NODE_ENV);
+  const platform = api.caller(caller => caller?.platform);
+  const isWeb = platform === 'web';
   return {
-    presets: ['expo/internal/babel-preset'],
+    // A browser runs animations on its one thread: the copies of their code for another are left out.
+    presets: [['expo/internal/babel-preset', isWeb ? {worklets: false, reanimated: false} : {}]],
+    plugins: isWeb ? [['react-native-worklets/plugin', {omitNativeOnlyData: true}]] : [],
     // Jest runs no native `import()`.
     env: {test: {plugins: ['@babel/plugin-transform-dynamic-import']}},
   };

@@ -1,4 +1,7 @@
 import {registerRootComponent} from 'expo';
+
+import '@/platform/sharedCode';
+
 import {App} from '@/app/App';
 
 registerRootComponent(App);

@@ -97,7 +97,7 @@ test('the feed opens on what it knew, and a swipe leads to the experts', async (
 });
 
 test('the bubble of the day closes by itself; the floating ad stays until it is closed', async () => {
-  const {stored} = await newUser(app.origin, {status: 'success'}, {bubble: undefined});
+  const {stored} = await newUser(app.origin, {status: 'success'});
   const asked = () => page.waitForResponse(/shops\/ads\/bubble\?location=82/);
   const page = await app.open({path: '/404', stored, withDailyAd: true});
   const finger = await page.context().newCDPSession(page);
@@ -127,4 +127,33 @@ test('the bubble of the day closes by itself; the floating ad stays until it is 
   await page.getByRole('button', {name: 'Đóng'}).click();
   await ad.waitFor({state: 'detached'});
   assert.deepEqual(app.errors, []);
+});
+
+test('who has no course is offered one before she may ask the experts', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const banners = await (await fetch(`${app.origin}/api/feeds/ads/banner`)).json();
+  const picture = banners.data[0].image;
+  const page = `${app.origin}/cham-soc-thai-ky`;
+  const offer = {banner: picture, ldpUrl: page, popupBanner: picture, popupUrl: page};
+  const configure = (configQuestionExpertBanner: typeof offer | null) =>
+    fetch(`${app.origin}/vendor/remoteConfig`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify({configQuestionExpertBanner}),
+    });
+
+  await configure(offer);
+  const phone = await app.open({stored});
+  await tab(phone, 'Hỏi Chuyên gia').click();
+  await phone.getByRole('button', {name: 'Tìm hiểu khoá học'}).waitFor();
+  const write = phone.getByRole('button', {name: 'Viết bài'}).last();
+  await write.click();
+  await phone.getByRole('button', {name: 'Xem chi tiết'}).click();
+  await phone.frameLocator('iframe').getByRole('heading', {name: 'Chăm sóc thai kỳ'}).waitFor();
+
+  await configure(null);
+  await phone.reload();
+  await tab(phone, 'Hỏi Chuyên gia').click();
+  await write.click();
+  await phone.getByText('editor_home').waitFor();
 });

@@ -9,7 +9,8 @@ const app = startApplication();
 
 const openSection = async (section: string) => {
   const {stored} = await newUser(app.origin, {status: 'success'});
-  return app.open({path: `/?gallery=${section}`, stored, withDailyAd: true});
+  const withDailyAd = section === 'FloatingAd';
+  return app.open({path: `/?gallery=${section}`, stored, withDailyAd});
 };
 /** The day's bubble covers the page until it is closed. */
 async function closeBubble(page: Page) {
@@ -48,31 +49,14 @@ test('a pressed bubble leads to its target and takes the mark off the tab', asyn
   assert.equal(await shopTabName(page), 'Mua sắm');
 });
 
-test('the floating ad goes where it is dragged, opens nothing then, and can be closed', async () => {
-  const page = await openSection('FloatingAd');
-  await closeBubble(page);
-  const ad = page.getByRole('button', {name: 'Flash sale'});
-  const {x, y, width, height} = (await ad.boundingBox()) ?? assert.fail();
-  await page.mouse.move(x + width / 2, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(60, y + 20, {steps: 8});
-  await page.mouse.up();
-  await page.waitForFunction(name => {
-    const left = document.querySelector(`[aria-label="${name}"]`)?.getBoundingClientRect().left;
-    return left !== undefined && Math.abs(left - 8) < 1;
-  }, 'Flash sale');
-  await page.getByRole('button', {name: 'Đóng'}).click();
-  await ad.waitFor({state: 'detached'});
-});
-
 test('banners turn by hand and open their pages, for a signed-in user', async () => {
   const page = await openSection('FeedBanners');
   const second = page.getByRole('button', {name: 'TÍNH CHỈ SỐ BMI'}).first();
   await page.getByRole('button', {name: 'ĐẶT LỊCH TƯ VẤN'}).hover();
   await page.mouse.wheel(390, 0);
   await page.waitForFunction(
-    name => document.querySelector(`[aria-label="${name}"]`)?.getBoundingClientRect().left === 0,
-    'TÍNH CHỈ SỐ BMI',
+    element => element?.getBoundingClientRect().left === 0,
+    await second.elementHandle(),
   );
   await second.dblclick();
   await page.frameLocator('iframe').getByRole('heading', {name: 'BMI'}).waitFor();

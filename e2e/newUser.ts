@@ -11,21 +11,8 @@ const read = async <Data>(address: string, options?: RequestInit): Promise<Data>
 
 export const nextPhone = () => `09120${String(++count).padStart(5, '0')}`;
 
-/** The advertisement of the day would lie over whatever a journey opens. */
-const seenBubble = () => {
-  const today = new Date().toLocaleDateString('en-GB', {timeZone: 'Asia/Ho_Chi_Minh'});
-  return {bubbleAds: {data: null, lastDisplayDate: today, visible: false}, floatingAds: null};
-};
-
-/**
- * `onBoarding` is laid over the slice of a user whose onboarding is due, `others` over the further
- * ones: `{bubble: undefined}` for a user who has not seen the advertisement of the day.
- */
-export async function newUser(
-  origin: string,
-  onBoarding: Record<string, unknown> = {},
-  others: Record<string, unknown> = {},
-) {
+/** `onBoarding` is laid over the slice of a user whose onboarding is due. */
+export async function newUser(origin: string, onBoarding: Record<string, unknown> = {}) {
   const phone = nextPhone();
   await read(`${origin}/api/v1/login/otp/createOtp?phone=${phone}`);
   const codes = await read<Record<string, string>>(`${origin}/dev/codes`);
@@ -41,8 +28,6 @@ export async function newUser(
   const slices = {
     app: {user: {...user, authType: 'phone_otp'}, accessToken: token, isLogin: true},
     onBoarding: {version: 1, status: 'idle', selectedCategory: null, ...onBoarding},
-    bubble: seenBubble(),
-    ...others,
   };
   return {phone, user, stored: {CENTRAL_STORE: JSON.stringify({version: 2, slices})}};
 }

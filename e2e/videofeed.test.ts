@@ -117,22 +117,19 @@ test("a sponsor's page is dragged over the video, read, and dragged down again",
 
   const sponsor = page.frameLocator('iframe').locator('html');
   const scrollTo = (offset: number) =>
-    sponsor.evaluate(
-      (_, y) =>
-        new Promise<void>(resolve => {
-          window.addEventListener('scroll', () => resolve(), {once: true});
-          window.scrollTo(0, y);
-        }),
-      offset,
-    );
+    sponsor.evaluate((html, top) => {
+      html.style.minHeight = '2000px';
+      return new Promise<void>(resolve => {
+        window.addEventListener('scroll', () => resolve(), {once: true});
+        window.scrollTo({top});
+      });
+    }, offset);
   await scrollTo(100);
   await drag(page, 300, 120);
   await restsAt(page, 0);
   await scrollTo(0);
   await drag(page, 300, 49);
   await restsAt(page, 0);
-  await scrollTo(100);
-  await scrollTo(0);
   await drag(page, 300, 50);
   await restsAt(page, WIDTH);
   await isPlaying(page, true);

@@ -52,7 +52,18 @@ export async function buildWeb() {
   console.log('Building the browser application (half a minute) ...');
   const {code, output} = await exportBundle('web', webFolder);
   if (code !== 0) stop('The browser application could not be built.', output);
+  loadSharedCodeLater(join(webFolder, 'index.html'));
   writeFileSync(buildStamp, stamp);
+}
+
+/** What several later screens share need not hold up the first: src/platform/sharedCode fetches it. */
+function loadSharedCodeLater(page) {
+  const script = /<script src="([^"]+__common[^"]+)" defer><\/script>/;
+  const html = readFileSync(page, 'utf8');
+  writeFileSync(
+    page,
+    html.replace(script, '<link id="shared-code" rel="prefetch" as="script" href="$1">'),
+  );
 }
 
 export function exportBundle(platform, folder) {

@@ -4,7 +4,7 @@ import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
 import {Typography} from '@/theme';
 
-type FollowButtonProps = {
+export type FollowButtonProps = {
   isFollowed: boolean;
   isBusy: boolean;
   onPress: () => void;

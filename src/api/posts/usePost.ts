@@ -4,27 +4,29 @@ import {postKeys} from './cache';
 import type {PostRecord} from './records';
 import {fetchPost} from './requests';
 
+type Id = number | string;
+
 class NoSuchPost extends Error {}
 
 const RETRIES = 3;
 
 /** An answer without a post must not replace the one that the cache holds. */
-async function readPost(postId: number, sourceScreen: string): Promise<PostRecord> {
+async function readPost(postId: Id, sourceScreen: string): Promise<PostRecord> {
   const post = await fetchPost(postId, sourceScreen);
   if (!post || isNullOrEmpty(post)) throw new NoSuchPost();
   return post;
 }
 
-const query = (postId: number, sourceScreen = '') => ({
+const query = (postId: Id, sourceScreen = '') => ({
   queryKey: postKeys.detail(postId),
   queryFn: () => readPost(postId, sourceScreen),
   retry: (failures: number, error: Error) => !(error instanceof NoSuchPost) && failures < RETRIES,
 });
 
 /** The post of a screen: shown from the cache at once, and fetched anew whenever the screen opens. */
-export function usePostDetail(postId: number | string, sourceScreen?: string) {
+export function usePostDetail(postId: Id, sourceScreen?: string) {
   const {data, isLoading, isFetching, refetch, isError} = useQuery({
-    ...query(Number(postId), sourceScreen),
+    ...query(postId, sourceScreen),
     refetchOnMount: 'always',
   });
   return {post: data, isLoading, isFetching, refetch, isError};

@@ -78,11 +78,8 @@ export const SCREENS: Partial<Record<ScreenId, LoadScreen>> = {
   [Screens.Feed]: () => import('@/screens/Feed/FeedV2').then(({FeedV2}) => FeedV2),
 };
 
-/** These have a line already, but not yet their content. */
-const BEGUN: ScreenId[] = [Screens.Feed];
-
 /** How many of the registered screens are still to be built. */
 export function screensLeft(): number {
   const all = WRAPPER_SETS.flatMap(({screens}) => screens);
-  return all.filter(id => !SCREENS[id] || BEGUN.includes(id)).length;
+  return all.filter(id => !SCREENS[id]).length;
 }

@@ -1,16 +1,14 @@
 // The row of one topic or one user in a list: how much there is to read, and the way to follow.
 import {Image} from 'expo-image';
 import {memo} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
-import {FollowButton} from '@/components/FollowButton';
-import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
+import {StyleSheet} from 'react-native';
+import {FollowRow} from '@/components/FollowRow';
 import {pushToUserProfile} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import type {UserRecord} from '@/session/Storage';
 import type {UserActions} from '@/store/users/actions';
-import {Colors, Typography} from '@/theme';
+import {Colors} from '@/theme';
 import {isLink} from '@/utils/validators';
 import {useFollowState} from './useFollowState';
 
@@ -38,67 +36,29 @@ export type ListStatisticItemProps = {
 export const ListStatisticItem = memo(function ListStatisticItem(props: ListStatisticItemProps) {
   const {id, type = 'user', name, image, countPosts = 0, countFollow = 0, user} = props;
   const {isFollowed, isLoading, onPressFollow, updateFollowState} = useFollowState(props);
-  const open = usePressDebounce(() => {
+  const open = () => {
     if (type === 'topic') openBare(Screens.TopicProfile, {topicId: id});
     else pushToUserProfile(user ?? {id}, updateFollowState);
-  });
-  const picture = type === 'topic' ? styles.topicPicture : styles.userPicture;
-
+  };
   return (
-    <View>
-      <Touchable aria-label={name} onPress={() => open()} style={styles.row}>
+    <FollowRow
+      name={name}
+      picture={
         <Image
           source={isLink(image) ? {uri: image} : null}
           recyclingKey={`${type}-${id}`}
-          style={picture}
+          style={type === 'topic' ? styles.topicPicture : styles.userPicture}
         />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
-          <Text numberOfLines={2} style={styles.counts}>
-            {`Bài viết: ${countPosts} | Theo dõi: ${countFollow}`}
-          </Text>
-        </View>
-      </Touchable>
-      <View style={styles.follow}>
-        <FollowButton
-          look="outlined"
-          isFollowed={isFollowed}
-          isBusy={isLoading}
-          name={name}
-          onPress={onPressFollow}
-          style={styles.button}
-        />
-      </View>
-    </View>
+      }
+      numberPosts={countPosts}
+      numberFollowers={countFollow}
+      onPress={open}
+      followButton={{look: 'outlined', isFollowed, isBusy: isLoading, onPress: onPressFollow}}
+    />
   );
 });
 
-const BUTTON_WIDTH = 80;
-const MARGIN = 12;
-const HEIGHT = 72;
-
 const styles = StyleSheet.create({
-  row: {
-    height: HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: MARGIN,
-    paddingRight: BUTTON_WIDTH + 2 * MARGIN,
-  },
   userPicture: {width: 34, height: 34, borderRadius: 17, backgroundColor: Colors.ink50},
   topicPicture: {width: 48, height: 48, borderRadius: 4, backgroundColor: Colors.ink50},
-  texts: {flex: 1, minWidth: 0, marginLeft: MARGIN},
-  name: {...Typography['14m'], color: Colors.ink900},
-  counts: {...Typography['12r'], color: Colors.ink400},
-  follow: {
-    position: 'absolute',
-    right: MARGIN,
-    top: 0,
-    height: HEIGHT,
-    justifyContent: 'center',
-    pointerEvents: 'box-none',
-  },
-  button: {width: BUTTON_WIDTH, paddingHorizontal: 0},
 });

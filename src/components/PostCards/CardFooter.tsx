@@ -9,12 +9,17 @@ import {scale} from '@/utils/scaling';
 type CardFooterProps = {onPress?: () => void; containerStyles?: StyleProp<ViewStyle>};
 
 /** Looks like a comment field; a tap anywhere on it opens the real one. */
-export const CardFooter = memo(function CardFooter({onPress, containerStyles}: CardFooterProps) {
+export function CardFooter({onPress, containerStyles}: CardFooterProps) {
   const press = usePressDebounce(onPress);
+  return <FooterBar onPress={press} containerStyles={containerStyles} />;
+}
+
+/** The same under every post: a card that gets another one to show doesn't draw it again. */
+const FooterBar = memo(function FooterBar({onPress, containerStyles}: CardFooterProps) {
   return (
     <PressableScale
       aria-label="Viết bình luận"
-      onPress={() => press()}
+      onPress={() => onPress?.()}
       style={[styles.row, containerStyles]}
     >
       <Icon source={IconAssets.camera} width={25} height={25} fill={Colors.ink400} />

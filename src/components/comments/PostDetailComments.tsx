@@ -30,6 +30,7 @@ type PostDetailCommentsProps = {
   analyticsEventTraits?: Record<string, unknown>;
   isValidLocationToAnswerStudentQuestion?: boolean;
   refContainerView?: Ref<View>;
+  /** Waits until all loaded comments are drawn: before, there may be no room to scroll to them. */
   onLayout?: ViewProps['onLayout'];
 };
 
@@ -88,7 +89,11 @@ export function PostDetailComments({
   if (thread.isLoading) return <ProgressBar style={styles.bar} />;
   if (!comments) return null;
   return (
-    <View ref={refContainerView} onLayout={onLayout} style={styles.list}>
+    <View
+      ref={refContainerView}
+      onLayout={event => drawnCount === comments.length && onLayout?.(event)}
+      style={styles.list}
+    >
       {thread.numberComments > 0 && (
         <Touchable
           aria-label={`Thứ tự bình luận: ${ORDER_NAMES[filter]}`}

@@ -83,9 +83,6 @@ export function WebView({
     };
   }, []);
   useEffect(() => driver.current?.open(uri), [uri]);
-  useEffect(() => {
-    if (scrollEnabled && !frame.current?.contentDocument) onScroll(0);
-  }, [scrollEnabled]);
 
   return (
     <iframe

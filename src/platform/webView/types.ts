@@ -50,9 +50,6 @@ export type WebViewProps = {
   onLoadEnd?: () => void;
   onLoadFailed?: () => void;
   onMessage?: (message: WebViewMessage) => void;
-  /**
-   * Hears how far down the page stands. Of a page from another origin a browser knows nothing: it
-   * counts as standing at its top.
-   */
+  /** Hears how far the page is scrolled down. Of another origin's page a browser does not tell. */
   onScroll?: (offset: number) => void;
 };

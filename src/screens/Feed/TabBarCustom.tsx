@@ -35,7 +35,11 @@ export function TabBarCustom({navigationState: {routes}, position}: TabBarCustom
             onPress={() => setTabIndex(index)}
             style={styles.tab}
           >
-            <Text numberOfLines={1} style={index === tabIndex ? styles.shownTitle : styles.title}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.05}
+              style={index === tabIndex ? styles.shownTitle : styles.title}
+            >
               {title}
             </Text>
             <Animated.View style={[styles.line, {opacity: nearness(position, index)}]} />
@@ -74,5 +78,12 @@ const styles = StyleSheet.create({
   title: {...Typography['16r'], color: Colors.ink900},
   shownTitle: {...Typography['16b'], color: Colors.ink900},
   line: {position: 'absolute', bottom: 0, width: 40, height: 2, backgroundColor: '#181717'},
-  search: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center'},
+  // It gives way where the window is narrower than the whole bar.
+  search: {
+    flexShrink: 1,
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -20,29 +20,26 @@ export function useLandingPanel({playVideo, pauseVideo}: Player) {
   const rest = useRef(UNDER);
   /** The panel is up, or on its way there, and its page scrolls. */
   const [scrollEnabled, setScrollEnabled] = useState(false);
-  /** Drags belong to the page, until it has come back to its top. */
-  const isPageDragged = useRef(false);
+  /** Drags belong to the page while it is scrolled down. */
+  const isPageAtTop = useRef(true);
 
   const moveTo = (place: number) => {
     rest.current = place;
     top.value = withSpring(place, SPRING);
   };
   const expand = () => {
-    isPageDragged.current = true;
     setScrollEnabled(true);
     moveTo(OVER);
   };
   const collapse = () => {
-    isPageDragged.current = false;
     setScrollEnabled(false);
     playVideo();
     moveTo(UNDER);
   };
 
   const wantsDrag = (dy: number) => {
-    if (isPageDragged.current) return false;
-    // From the top of the page it is scrolled down as usual.
-    return rest.current === OVER ? dy > SLOP : Math.abs(dy) > SLOP;
+    if (rest.current === UNDER) return Math.abs(dy) > SLOP;
+    return isPageAtTop.current && dy > SLOP;
   };
   const drag = (dy: number) => {
     top.value = rest.current + dy;
@@ -75,7 +72,7 @@ export function useLandingPanel({playVideo, pauseVideo}: Player) {
 
   const place = useAnimatedStyle(() => ({transform: [{translateY: top.value}]}));
   const onScroll = (offset: number) => {
-    isPageDragged.current = scrollEnabled && offset >= 1;
+    isPageAtTop.current = offset < 1;
   };
   return {place, panHandlers, scrollEnabled, collapse, onScroll};
 }

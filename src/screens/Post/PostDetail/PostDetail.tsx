@@ -28,8 +28,7 @@ function useFreshComments(postId?: number) {
 export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
   const {postId, componentId, analyticsTraits} = props;
   const source = analyticsTraits as SourceTraits | undefined;
-  // A link brings the id as text.
-  const {post, isLoading, refetch} = usePostDetail(Number(postId), source?.source_tab_name);
+  const {post, isLoading, refetch} = usePostDetail(postId, source?.source_tab_name);
   const [engagement] = useState(() => engagementTraits(post, source));
   useFreshComments(post?.id);
 

@@ -1,0 +1,122 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {useAnalytics} from '@/analytics';
+import type {PostRecord} from '@/api/posts';
+import {pushModal} from '@/navigation';
+import {screenDisappeared} from '@/platform/navigation/shownTree';
+import {seek, shown} from '@/platform/video/fakeVideo';
+import {VideoPostDetailItem, type VideoPostDetailItemProps} from './VideoPostDetailItem';
+
+jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
+jest.mock('@/analytics', () => ({...jest.requireActual('@/analytics'), useAnalytics: jest.fn()}));
+jest.mock('@/navigation', () => ({
+  ...jest.requireActual('@/navigation'),
+  pushModal: jest.fn(() => Promise.resolve()),
+}));
+jest.mock('@/components/PostCards', () => ({
+  ...jest.requireActual('@/components/PostCards'),
+  usePostOptions: () => ({}),
+}));
+jest.mock('@/components/PostStatistic', () => ({useLikePost: () => ({numberLiked: 0})}));
+
+const post: PostRecord = {id: 7, title: 'Đi bộ', videos: [{url: 'walk.mp4'}]};
+const record = jest.fn();
+
+function show(given: Partial<VideoPostDetailItemProps> = {}) {
+  const props: VideoPostDetailItemProps = {
+    post,
+    active: true,
+    load: true,
+    width: 390,
+    height: 800,
+    onEnd: jest.fn(),
+    onPressClose: jest.fn(),
+    analyticsTraits: {position: 1},
+    initialPostId: 7,
+    componentId: 'feed',
+    isOpenComment: false,
+    ...given,
+  };
+  const {rerender} = render(<VideoPostDetailItem {...props} />);
+  return {
+    ...props,
+    change: (changes: Partial<VideoPostDetailItemProps>) =>
+      rerender(<VideoPostDetailItem {...props} {...changes} />),
+  };
+}
+const play = (currentTime: number) =>
+  act(() => shown.video.onProgress?.({currentTime, playableDuration: 9, seekableDuration: 9}));
+const closeSheet = () => {
+  const sheet = jest.mocked(pushModal).mock.lastCall?.[1] as {onPressClose(): void} | undefined;
+  act(() => sheet?.onPressClose());
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(useAnalytics).mockReturnValue({post: record} as never);
+});
+
+it('goes on where the opener was, and tells it only then how far it is', () => {
+  const timeVideo = {current: 42};
+  const getTimeVideo = jest.fn();
+  show({timeVideo, getTimeVideo});
+  play(0.2);
+  expect(getTimeVideo).not.toHaveBeenCalled();
+  act(() => shown.video.onReadyForDisplay?.());
+  expect(seek).toHaveBeenLastCalledWith(42);
+  play(43);
+  expect(getTimeVideo).toHaveBeenLastCalledWith(43);
+});
+
+it.each([
+  ['another post', {initialPostId: 8, timeVideo: {current: 42}}],
+  ['no position to share', {timeVideo: {current: 0}}],
+])('starts at the beginning: %s', (_, given) => {
+  const getTimeVideo = jest.fn();
+  show({...given, getTimeVideo});
+  act(() => shown.video.onReadyForDisplay?.());
+  play(1);
+  expect(seek.mock.calls).toEqual([[0]]);
+  expect(getTimeVideo).not.toHaveBeenCalled();
+});
+
+it('reports each pause and start, but not the first one', async () => {
+  const {change} = show();
+  act(() => shown.video.onLoad?.({duration: 9}));
+  expect(shown.video.paused).toBe(false);
+  play(2.5);
+  expect(record).not.toHaveBeenCalled();
+
+  await act(async () => screenDisappeared.raise({componentId: 'feed'} as never));
+  expect(shown.video.paused).toBe(true);
+  expect(record).toHaveBeenCalledTimes(1);
+  const [name, traits] = record.mock.lastCall;
+  expect(name).toBe('post_video_progress');
+  expect(traits).toMatchObject({post_id: '7', ad_id: 'undefined', duration: 9000, progress: 2500});
+  expect(traits.ad_type).toBeUndefined();
+
+  change({active: false});
+  expect(record).toHaveBeenCalledTimes(1);
+  change({active: true});
+  expect(seek).toHaveBeenLastCalledWith(0);
+  expect(record).toHaveBeenCalledTimes(2);
+});
+
+it('pauses under a sheet, and plays again after it only while its page is in view', () => {
+  const {change} = show({isOpenComment: true});
+  expect(pushModal).toHaveBeenCalledTimes(1);
+  expect(shown.video.paused).toBe(true);
+  closeSheet();
+  expect(shown.video.paused).toBe(false);
+
+  fireEvent.click(screen.getByRole('button', {name: /^Bình luận/}));
+  change({active: false});
+  closeSheet();
+  expect(shown.video.paused).toBe(true);
+});
+
+it('says that a post is gone, and leads back', () => {
+  const {onPressClose} = show({post: {} as PostRecord});
+  expect(screen.getByText('Bài viết không tồn tại hoặc đã bị xoá!')).toBeTruthy();
+  fireEvent.click(screen.getByRole('button', {name: 'Quay lại'}));
+  expect(onPressClose).toHaveBeenCalledTimes(1);
+});

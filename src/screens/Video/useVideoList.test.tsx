@@ -1,0 +1,56 @@
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react';
+import type {PropsWithChildren} from 'react';
+import {fetchPostVideos} from '@/api/posts';
+import {useVideoList} from './useVideoList';
+
+jest.mock('@/api/posts', () => ({fetchPostVideos: jest.fn()}));
+
+const answers = (...pages: number[][]) => {
+  for (const ids of pages) {
+    jest.mocked(fetchPostVideos).mockResolvedValueOnce(ids.map(id => ({id, title: `${id}`})));
+  }
+};
+const offsets = () => jest.mocked(fetchPostVideos).mock.calls.map(([, offset]) => offset);
+
+function open(shouldLoadPost: boolean) {
+  const client = new QueryClient({defaultOptions: {queries: {retry: false, gcTime: 0}}});
+  const wrapper = ({children}: PropsWithChildren) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  const item = {id: '7'};
+  const {result} = renderHook(() => useVideoList(item, shouldLoadPost), {wrapper});
+  return {list: result, ids: () => result.current.posts.map(({id}) => id)};
+}
+
+beforeEach(() => jest.mocked(fetchPostVideos).mockReset());
+
+it('shows the opened post at once, then it and others, each once', async () => {
+  answers([7, 8, 9], [7, 9, 10], [7]);
+  const {list, ids} = open(true);
+  expect(list.current).toMatchObject({isLoading: false, posts: [{id: 7}]});
+  // The end of a list of one is reached at once, while the first page is still being read.
+  act(() => list.current.loadNext());
+  await waitFor(() => expect(ids()).toEqual([7, 8, 9]));
+  expect(list.current.posts[0]?.title).toBe('7');
+
+  act(() => list.current.loadNext());
+  await waitFor(() => expect(ids()).toEqual([7, 8, 9, 10]));
+  act(() => list.current.loadNext());
+  await waitFor(() => expect(offsets()).toEqual([0, 20, 40]));
+  expect(ids()).toEqual([7, 8, 9, 10]);
+});
+
+it('waits for the first page when it is told to, and shows what it has when that fails', async () => {
+  jest.mocked(fetchPostVideos).mockRejectedValueOnce(new Error('offline'));
+  const {list, ids} = open(false);
+  expect(list.current.isLoading).toBe(true);
+  await waitFor(() => expect(list.current.isLoading).toBe(false));
+  expect(ids()).toEqual([7]);
+});
+
+it('holds an empty post when the opened one is gone', async () => {
+  answers([]);
+  const {list} = open(false);
+  await waitFor(() => expect(list.current.posts).toEqual([{}]));
+});
