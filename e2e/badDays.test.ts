@@ -31,6 +31,18 @@ it('starts without the service, and says so when she wants something of it', asy
   await page.getByText('Nhập mã gồm 6 chữ số').waitFor();
 });
 
+it('offers to try again when the application itself did not arrive', async () => {
+  const page = await prepare();
+  const code = /\/index-.*\.js/;
+  await page.route(code, route => route.abort());
+  await start(page);
+  await page.getByText('Chưa mở được ứng dụng.').waitFor();
+  await page.unroute(code);
+  await button(page, 'Thử lại').click();
+  await seeLogin(page);
+  assert.equal(await button(page, 'Thử lại').isVisible(), false);
+});
+
 it('does not wait for a slow service to show the home tab', async () => {
   const page = await prepare((await newUser(app.origin, {status: 'success'})).stored);
   await page.route(SERVICE, () => {});

@@ -14,12 +14,7 @@ type Person = Awaited<ReturnType<typeof newUser>>;
 async function openScreen(person: Person, screen: string, props: object): Promise<Page> {
   const {version, slices} = JSON.parse(person.stored.CENTRAL_STORE);
   const followingUsers = {data: [{id: 2, name: 'Ngọc Lan'}]};
-  // The advertisement of the day has been seen.
-  const today = new Date().toLocaleDateString('en-GB', {timeZone: 'Asia/Ho_Chi_Minh'});
-  const bubble = {bubbleAds: {data: {}, lastDisplayDate: today, visible: false}};
-  const stored = {
-    CENTRAL_STORE: JSON.stringify({version, slices: {...slices, followingUsers, bubble}}),
-  };
+  const stored = {CENTRAL_STORE: JSON.stringify({version, slices: {...slices, followingUsers}})};
   return app.open({path: `/?screen=${screen}&props=${JSON.stringify(props)}`, stored});
 }
 
@@ -42,13 +37,18 @@ const rowOf = (page: Page, text: string) =>
     .filter({has: page.getByText(text), hasText: 'Trả lời'})
     .last();
 
+/** Holds a finger on a comment. */
 async function openMenu(page: Page, text: string) {
-  const box = await page.getByText(text).boundingBox();
+  const comment = page.getByText(text);
+  // Until the screen has come to rest.
+  await comment.click({trial: true});
+  const box = await comment.boundingBox();
   assert.ok(box);
-  await page.mouse.move(box.x + 5, box.y + 5);
-  await page.mouse.down();
+  const device = await page.context().newCDPSession(page);
+  const finger = {x: box.x + 5, y: box.y + 5};
+  await device.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [finger]});
   await page.getByText('Báo cáo vi phạm').waitFor();
-  await page.mouse.up();
+  await device.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
 }
 
 test('a conversation under a post, seen from both sides', async () => {

@@ -17,14 +17,11 @@ function dateIn(days: number) {
   return date.toLocaleDateString('en-GB', {...parts, timeZone: 'Asia/Ho_Chi_Minh'});
 }
 
-/** The home feed of a signed-in user, without the ad of the day over it. */
+/** The home feed of a signed-in user. */
 async function openFeed(prepare?: (token: string) => Promise<unknown>) {
   const {stored} = await newUser(app.origin, {status: 'success'});
   await prepare?.(JSON.parse(stored.CENTRAL_STORE).slices.app.accessToken);
-  const page = await app.open({path: '/blank', stored});
-  await page.route('**/shops/ads/bubble*', route => route.abort());
-  await page.goto(app.origin);
-  return page;
+  return app.open({stored});
 }
 
 it('moves between the days of a pregnancy and opens the lecture of the day', async () => {

@@ -141,8 +141,12 @@ it('replaces a screen that fails, keeps the others alive, and restarts', async (
 
   await page.reload();
   await fail();
+  while ((await countReports()) < 4) await page.waitForTimeout(50);
   await button(page, 'Khởi động lại').click();
   await button(page, 'GÂY LỖI').waitFor();
+  while ((await countReports()) < 5) await page.waitForTimeout(50);
+  await page.waitForTimeout(300);
+  assert.equal(await countReports(), 5);
 });
 
 it('opens a screen from a link in a text, and nothing from a broken one', async () => {
@@ -177,6 +181,17 @@ it('opens a screen from a link in a text, and nothing from a broken one', async 
   });
 });
 
+it('shows a post to whoever opens its copied link, also after a reload', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({path: '/question/show/3001.html', stored});
+  assert.equal(page.url(), `${app.origin}/post/3001`);
+  const {next} = collectEvents(page);
+  await page.reload();
+  await next('screen_view', {screen_name: 'post_details'});
+  await page.goBack();
+  await tab(page, 'Trang chủ').waitFor();
+});
+
 it('starts from a push with its screen over the home tab, also when the push is broken', async () => {
   const {stored, user} = await newUser(app.origin, {status: 'success'});
   const url = 'https://own.example/?action=chat&conversation_id=9&action_user=12';
@@ -209,6 +224,8 @@ it('sends a photo to the upload host, without the token', async () => {
   await page.getByRole('textbox').first().fill('Mẹ Gấu');
   await button(page, 'TIẾP TỤC').click();
   assert.equal((await (await upload).allHeaders()).authorization, undefined);
+  const parts = (await upload).postDataBuffer()?.toString('latin1') ?? '';
+  assert.match(parts, /name="image"; filename="bear.webp"\r\nContent-Type: image\/png\r\n/);
   const reply = await (await upload).response();
   const file = await fetch((await reply?.json())?.data.image_src);
   assert.deepEqual(Buffer.from(await file.arrayBuffer()), await readFile(photo));

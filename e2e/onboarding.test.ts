@@ -52,9 +52,20 @@ test('a mother tells when her child is due and is shown a page of the service', 
   const explore = page.getByRole('button', {name: 'KHÁM PHÁ NGAY'});
   assert.equal(await explore.isDisabled(), true);
 
+  const date = page.getByRole('button', {name: 'Ngày dự sinh,'});
+  // The picker closes on Escape and on the back button, and leaves its screen open.
+  for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await date.click();
+    await page.getByRole('slider', {name: 'Năm'}).waitFor();
+    await leave();
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+    assert.equal(await date.isVisible(), true);
+    await pauseBetweenTaps(page);
+  }
+
   const soon = new Date(Date.now() + 100 * 24 * 60 * 60 * 1000);
   const parts = soon.toLocaleDateString('en-GB', {timeZone: 'Asia/Ho_Chi_Minh'}).split('/');
-  await page.getByRole('button', {name: 'Ngày dự sinh,'}).click();
+  await date.click();
   await pickDate(page, parts as [string, string, string]);
   await page.getByText('Mẹ đang ở tuần thai thứ 25').waitFor();
 
@@ -64,7 +75,7 @@ test('a mother tells when her child is due and is shown a page of the service', 
   assert.equal(await page.getByText('Mẹ đang ở tuần thai').count(), 0);
   assert.equal(await explore.isDisabled(), true);
   await page.getByRole('radio', {name: 'Mang thai'}).click();
-  await page.getByRole('button', {name: 'Ngày dự sinh,'}).click();
+  await date.click();
   await pickDate(page, parts as [string, string, string]);
 
   const dueDate = bodyOf(page, '/dueDate');
@@ -86,10 +97,14 @@ test('a mother tells when her child is due and is shown a page of the service', 
 
 test('without a date and without an answer she still gets to the home tab', async () => {
   const page = await app.open({stored: (await newUser(app.origin)).stored});
+  await page.clock.install();
   const calls = listen(page);
   await page.route('**/api/apps/url*', () => {});
   await openStatus(page, 'CHĂM SÓC BÉ 0-1 TUỔI');
+  const asked = page.waitForRequest(/apps.url/);
   await page.getByRole('button', {name: 'Chưa có ngày dự sinh'}).click();
+  await asked;
+  await page.clock.runFor(3000);
   await page.getByRole('tab', {name: 'Trang chủ'}).waitFor();
   assert.ok(calls.includes('GET apps/url?productLine=momAndBabyCare&skip=true'));
   assert.ok(calls.includes('POST users/finishOnboarding'));
@@ -99,27 +114,15 @@ test('without a date and without an answer she still gets to the home tab', asyn
   await page.getByRole('tab', {name: 'Trang chủ'}).waitFor();
 });
 
-test('the date picker closes on Escape and on the back button, and leaves its screen open', async () => {
-  const page = await app.open({stored: (await newUser(app.origin)).stored});
-  await openStatus(page, 'CHĂM SÓC BÉ 0-1 TUỔI');
-  const field = page.getByRole('button', {name: 'Ngày sinh của con, Ngày / Tháng / Năm'});
-  for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
-    await field.click();
-    await page.getByRole('slider', {name: 'Năm'}).waitFor();
-    await leave();
-    await page.getByRole('dialog').waitFor({state: 'detached'});
-    assert.equal(await field.isVisible(), true);
-    await pauseBetweenTaps(page);
-  }
-});
-
 test('a phone number is checked for the courses ordered with it', async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({path: '/?screen=verify_phone_number', stored});
+  await page.clock.install();
   const calls = listen(page);
   const phone = page.getByLabel('Số điện thoại');
   const send = page.getByRole('button', {name: 'Gửi mã'});
   const code = page.getByPlaceholder('Mã xác thực...');
+  const secondsLeft = page.getByText(/^\(5\d\)/);
 
   await phone.fill('0123456789');
   await send.click();
@@ -133,8 +136,9 @@ test('a phone number is checked for the courses ordered with it', async () => {
   await phone.fill('0987654321');
   await pauseBetweenTaps(page);
   await send.click();
-  await page.getByText('(59)').waitFor();
   await code.fill('11111');
+  await page.clock.runFor(1000);
+  await secondsLeft.waitFor();
   await code.fill('111111');
   await page.getByText('Nhập mã OTP không chính xác. Vui lòng thử lại!').waitFor();
   assert.equal(await page.getByRole('button', {name: 'XÁC NHẬN'}).isDisabled(), true);
@@ -146,16 +150,18 @@ test('a phone number is checked for the courses ordered with it', async () => {
   await code.fill('222222');
   await page.getByText('Số điện thoại 0987654321 của bạn đã được xác thực thành công.').waitFor();
   await page.unroute('**/api/users/verify/phone*');
+  await page.clock.runFor(2000);
   await page.waitForFunction(() => document.querySelectorAll('input').length === 4);
   assert.equal(calls.filter(call => call.includes('inventory')).length, 0);
 
   const next = page.getByLabel('Số điện thoại').last();
   await next.fill('0987654322');
   await send.last().click();
-  await page.getByText('(59)').last().waitFor();
+  await code.last().fill('');
   const codes = await (await fetch(`${app.origin}/dev/codes`)).json();
   await code.last().fill(codes['0987654322']);
   await page.getByText('Chúc mừng bạn!').last().waitFor();
+  await page.clock.runFor(2000);
   await page.getByRole('tab', {name: 'Trang chủ'}).waitFor();
   assert.equal(calls.filter(call => call === 'GET courses/inventoryV3').length, 1);
 });

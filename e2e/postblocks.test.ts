@@ -45,7 +45,7 @@ test('a mention opens whom it names, and a text is written with mentions', async
 test('a like shows at once, and is taken back when the service refuses it', async () => {
   const page = await openSection('PostAttachments');
   const bar = sample(page, 'Statistic');
-  const heart = bar.getByRole('button', {name: /thích, Thích|Thích, Thích/});
+  const heart = bar.getByRole('button', {name: /^(Bỏ t|T)hích$/});
   const sent: unknown[] = [];
   let answer: 'taken' | 'refused' | 'lost' = 'taken';
   await page.route('**/v1/posts/3001/like*', async route => {

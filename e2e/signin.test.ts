@@ -113,8 +113,12 @@ it('brings a guest who signs in on a tab back to the home tab', async () => {
   await openCodeStep(page, demoAccount.phone);
   await button(page, 'Đăng nhập với mật khẩu').click();
   await page.getByPlaceholder('Nhập mật khẩu').fill(demoAccount.password);
+  const ownFeed = page.waitForRequest(
+    request => request.url().includes('/feed/') && Boolean(request.headers().authorization),
+  );
   await button(page, 'ĐĂNG NHẬP').click();
   await page.getByRole('tab', {name: 'Trang chủ', selected: true}).waitFor();
+  await ownFeed;
   await page.getByRole('tab', {name: 'Thông báo'}).click();
   await page.getByPlaceholder('Nhập mật khẩu').waitFor({state: 'detached'});
 });

@@ -48,7 +48,11 @@ test('the video in view plays alone, a sheet holds it, and its end leads to the 
   await playsAlone(page, 0);
 
   await page.mouse.move(WIDTH / 2, 300);
-  await page.mouse.wheel(0, 600);
+  await page.mouse.wheel(0, 100);
+  await playsAlone(page, 1);
+  await page.keyboard.press('ArrowUp');
+  await playsAlone(page, 0);
+  await page.keyboard.press('ArrowDown');
   await playsAlone(page, 1);
   assert.equal((await videos(page)).length, 3);
 
@@ -82,10 +86,44 @@ test('the video in view plays alone, a sheet holds it, and its end leads to the 
   assert.deepEqual(app.errors, []);
 });
 
-/** Presses at the upper edge of the panel, moves by that many points and lets go. */
-async function drag(page: Page, from: number, by: number) {
+test('a video goes on where the list has played it, and the list from there', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({path: '/?gallery=FeedVideos', stored});
+  const clip = {url: `${app.origin}/clips/bath.mp4`};
+  await page.route(/v1\/posts\/\d+\?/, route => {
+    const id = Number(/posts\/(\d+)/.exec(route.request().url())?.[1]);
+    return route.fulfill({json: {status: 1, data: {id, videos: [clip]}}});
+  });
+  const position = (index: number) =>
+    page
+      .locator('video')
+      .nth(index)
+      .evaluate(video => (video as HTMLVideoElement).currentTime);
+  const waitUntilPast = (index: number, seconds: number) =>
+    page.waitForFunction(
+      ([at = 0, wanted = 0]) => (document.querySelectorAll('video')[at]?.currentTime ?? 0) > wanted,
+      [index, seconds],
+    );
+
+  await button(page, 'Card 1').click();
+  await waitUntilPast(0, 2);
+  await button(page, 'Mở video').first().click();
+  // A list stops when its screen is covered.
+  await page.getByText('Screen', {exact: true}).dispatchEvent('click');
+  const left = await position(0);
+  await waitUntilPast(2, 0.1);
+  assert.ok((await position(2)) >= left - 0.5);
+
+  await waitUntilPast(2, left + 1);
+  await button(page, 'Quay lại').first().click();
+  await waitUntilPast(0, left + 0.5);
+});
+
+/** Presses there, moves by that many points and lets go. */
+async function drag(page: Page, from: number, by: number, meanwhile?: () => Promise<void>) {
   await page.mouse.move(WIDTH / 2, from);
   await page.mouse.down();
+  await meanwhile?.();
   await page.mouse.move(WIDTH / 2, from + by / 2);
   await page.mouse.move(WIDTH / 2, from + by);
   await page.mouse.up();
@@ -127,7 +165,9 @@ test("a sponsor's page is dragged over the video, read, and dragged down again",
   await scrollTo(100);
   await drag(page, 300, 120);
   await restsAt(page, 0);
-  await scrollTo(0);
+  // The move that brings the page back to its top is not yet one of the panel.
+  await drag(page, 300, 120, () => scrollTo(0));
+  await restsAt(page, 0);
   await drag(page, 300, 49);
   await restsAt(page, 0);
   await drag(page, 300, 50);

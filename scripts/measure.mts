@@ -9,6 +9,8 @@ const SLOWER = 4;
 const TAB_SWITCHES = 10;
 const OPENED_SCREENS = 50;
 const SCROLLED_POSTS = 500;
+/** Of the finger that scrolls, in points a millisecond: faster than anybody reads. */
+const SCROLL_SPEED = 4;
 
 const port = await freePort();
 const service = await startService({port, webFolder: process.env.WEB_FOLDER ?? webFolder});
@@ -56,8 +58,10 @@ const timeUntilShown = (page: Page, pressed: string, expected: string) =>
         [...document.querySelectorAll<HTMLElement>(selector)].find(element =>
           element.checkVisibility({visibilityProperty: true}),
         );
+      const control = shown(pressed);
+      if (!control || shown(expected)) throw new Error(`${pressed} can't lead to ${expected}`);
       const start = performance.now();
-      shown(pressed)?.click();
+      control.click();
       do await new Promise(done => requestAnimationFrame(() => setTimeout(done)));
       while (!shown(expected) && performance.now() - start < 10_000);
       return Math.round(performance.now() - start);
@@ -65,8 +69,63 @@ const timeUntilShown = (page: Page, pressed: string, expected: string) =>
     [pressed, expected],
   );
 
-/** The longest and the usual longest frame while a finger pulls the list up, again and again. */
-async function scrollFeed(page: Page) {
+const tab = (name: string) => `[role="tab"][aria-label^="${name}"]`;
+const selectedTab = (name: string) => `${tab(name)}[aria-selected="true"]`;
+const button = (name: string) => `[role="button"][aria-label="${name}"]`;
+const likeButton = button('Thích');
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+async function switchTabs(page: Page) {
+  const firstVisit = await timeUntilShown(page, tab('Mua sắm'), selectedTab('Mua sắm'));
+  const switches: number[] = [];
+  for (let count = 0; count < TAB_SWITCHES; count += 1) {
+    const name = count % 2 ? 'Mua sắm' : 'Trang chủ';
+    await page.waitForTimeout(300);
+    switches.push(await timeUntilShown(page, tab(name), selectedTab(name)));
+  }
+  await page.locator(tab('Trang chủ')).locator('visible=true').click();
+  return {firstVisit, tabSwitch: median(switches)};
+}
+
+async function heapAfterCollection(session: CDPSession) {
+  await session.send('HeapProfiler.collectGarbage');
+  return (await session.send('Runtime.getHeapUsage')).usedSize / 2 ** 20;
+}
+
+async function openScreens(page: Page, session: CDPSession) {
+  const pushes: number[] = [];
+  let before = 0;
+  for (let count = 0; count < OPENED_SCREENS + 5; count += 1) {
+    // The first few load code and fill caches that stay.
+    if (count === 5) before = await heapAfterCollection(session);
+    pushes.push(await timeUntilShown(page, button('Tìm kiếm'), button('Quay lại')));
+    await page.waitForTimeout(350);
+    await page.goBack();
+    await page.waitForTimeout(350);
+  }
+  return {push: median(pushes), before, after: await heapAfterCollection(session)};
+}
+
+/** Pulls the list up by far more than the window is high: a browser follows a finger anywhere. */
+async function pullUp(session: CDPSession, distance: number) {
+  const touch = (type: 'touchStart' | 'touchMove', y: number) =>
+    session.send('Input.dispatchTouchEvent', {type, touchPoints: [{x: 40, y}]});
+  await touch('touchStart', 700);
+  const start = Date.now();
+  for (let moved = 0; moved < distance; ) {
+    moved = Math.min((Date.now() - start) * SCROLL_SPEED, distance);
+    await touch('touchMove', 700 - moved);
+  }
+  await session.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
+}
+
+async function scrollFeed(page: Page, session: CDPSession) {
+  let asked = 0;
+  page.on('request', request => {
+    const {pathname, searchParams} = new URL(request.url());
+    if (pathname.endsWith('discoveryV2')) asked = Number(searchParams.get('offset'));
+  });
+  const before = await heapAfterCollection(session);
   await page.evaluate(() => {
     const frames: number[] = [];
     let last = performance.now();
@@ -78,74 +137,42 @@ async function scrollFeed(page: Page) {
     requestAnimationFrame(watch);
     Object.assign(window, {frames});
   });
-  await page.mouse.move(195, 500);
-  for (let post = 0; post < SCROLLED_POSTS; post += 1) {
-    await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(60);
-  }
+  while (asked < SCROLLED_POSTS) await pullUp(session, 3000);
   const frames = await page.evaluate(() => (window as unknown as {frames: number[]}).frames);
   frames.sort((a, b) => a - b);
-  return {worst: frames.at(-1) ?? 0, most: frames[Math.floor(frames.length * 0.95)] ?? 0};
-}
-
-async function heapAfterCollection(session: CDPSession) {
-  await session.send('HeapProfiler.collectGarbage');
-  return (await session.send('Runtime.getHeapUsage')).usedSize;
-}
-
-const tab = (name: string) => `[role="tab"][aria-label^="${name}"]`;
-const selectedTab = (name: string) => `${tab(name)}[aria-selected="true"]`;
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
-
-async function switchTabs(page: Page) {
-  const firstVisit = await timeUntilShown(page, tab('Mua sắm'), selectedTab('Mua sắm'));
-  const switches: number[] = [];
-  for (let count = 0; count < TAB_SWITCHES; count += 1) {
-    const name = count % 2 ? 'Mua sắm' : 'Trang chủ';
-    switches.push(await timeUntilShown(page, tab(name), selectedTab(name)));
-    await page.waitForTimeout(300);
-  }
-  return {firstVisit, tabSwitch: median(switches)};
-}
-
-const searchButton = '[role="button"][aria-label="Tìm kiếm"]';
-const backButton = '[role="button"][aria-label="Quay lại"]';
-
-async function openScreens(page: Page, session: CDPSession) {
-  const pushes: number[] = [];
-  let before = 0;
-  for (let count = 0; count < OPENED_SCREENS + 5; count += 1) {
-    // The first few load code and fill caches that stay.
-    if (count === 5) before = await heapAfterCollection(session);
-    pushes.push(await timeUntilShown(page, searchButton, backButton));
-    await page.waitForTimeout(350);
-    await page.goBack();
-    await page.waitForTimeout(350);
-  }
-  const after = await heapAfterCollection(session);
-  return {push: median(pushes), growth: Math.round((after / before - 1) * 100)};
+  return {
+    worst: frames.at(-1) ?? 0,
+    most: frames[Math.floor(frames.length * 0.95)] ?? 0,
+    before,
+    after: await heapAfterCollection(session),
+  };
 }
 
 const first = await firstScreen();
 const {stored} = await newUser(origin, {status: 'success'});
 const {page, session} = await openPhone(stored);
 await page.goto(origin);
-await page.locator(searchButton).first().waitFor();
+await page.locator(likeButton).first().waitFor();
 await page.waitForTimeout(2000);
+const like = await timeUntilShown(page, likeButton, `${likeButton}[aria-pressed="true"]`);
 const tabs = await switchTabs(page);
-await timeUntilShown(page, tab('Trang chủ'), selectedTab('Trang chủ'));
 const screens = await openScreens(page, session);
-const scroll = await scrollFeed(page);
+const scroll = await scrollFeed(page, session);
 
+const ms = (time: number) => `${Math.round(time)} ms`;
+const growth = ({before, after}: {before: number; after: number}) =>
+  `${before.toFixed(1)} MB, then ${after.toFixed(1)} MB`;
 const rows = [
   ['Script of the first screen, compressed', `${Math.round(first.bytes / 1024)} KB`, '700 KB'],
   ['First screen shown after', `${(first.time / 1000).toFixed(1)} s`, ''],
-  ['Opening a screen', `${screens.push} ms`, '100 ms'],
-  ['Switching to a tab', `${tabs.tabSwitch} ms`, '100 ms'],
-  ['Opening a tab for the first time', `${tabs.firstVisit} ms`, ''],
-  [`Longest frame over ${SCROLLED_POSTS} posts`, `${Math.round(scroll.worst)} ms`, '50 ms'],
-  ['95 % of these frames are under', `${Math.round(scroll.most)} ms`, ''],
-  [`Memory after ${OPENED_SCREENS} screens`, `${screens.growth} % more`, '10 % more'],
+  ['Opening a screen', ms(screens.push), '100 ms'],
+  ['Switching to a tab', ms(tabs.tabSwitch), '100 ms'],
+  ['Opening a tab for the first time', ms(tabs.firstVisit), ''],
+  ['A like shows after', ms(like), 'a frame'],
+  [`Longest frame over ${SCROLLED_POSTS} posts`, ms(scroll.worst), '50 ms'],
+  ['95 % of these frames are under', ms(scroll.most), ''],
+  [`Memory before and after ${SCROLLED_POSTS} posts`, growth(scroll), 'the same'],
+  [`Memory before and after ${OPENED_SCREENS} screens`, growth(screens), '10 % more'],
 ];
 console.log('\n| measured | now | at most |\n|---|---|---|');
 for (const row of rows) console.log(`| ${row.join(' | ')} |`);

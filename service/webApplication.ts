@@ -1,5 +1,5 @@
-// Serves the built browser application. Of the paths that nothing else knows, those ending in
-// .html are articles of the web site, and those without an ending belong to the application.
+// Serves the built browser application, also under the links that lead to one of its screens. All
+// other pages that nothing else knows are articles of the web site.
 import {resolve} from 'node:path';
 import serveFiles from '@fastify/static';
 import type {FastifyInstance} from 'fastify';
@@ -7,16 +7,21 @@ import {notFound} from './envelope';
 import {articlePage} from './pages/documents';
 
 const MONTH = 30 * 24 * 60 * 60;
+const SCREEN = /^\/(topics|post|courses|tai-khoan|practices|v2_exercise)\/[^.]+$/;
+const POST_PAGE = /^\/question\/show\/(\d+)\.html$/;
+const PAGE = /^\/(?!(api|vendor|dev)\/)([^.]*|.*\.html)$/;
 
 export async function serveWebApplication(api: FastifyInstance, webFolder?: string) {
-  api.setNotFoundHandler(({method, url}, reply) => {
+  api.setNotFoundHandler(({method, url, headers}, reply) => {
     const [path = ''] = url.split('?');
-    if (method === 'GET' && path.endsWith('.html')) {
-      return reply.type('text/html').send(articlePage);
+    if (method !== 'GET' || !PAGE.test(path)) return reply.code(404).send(notFound);
+    if (webFolder && SCREEN.test(path)) return reply.sendFile('index.html');
+    // Whoever opens the copied link of a post sees the post; inside the application a page stays one.
+    const [, postId] = POST_PAGE.exec(path) ?? [];
+    if (webFolder && postId && headers['sec-fetch-dest'] === 'document') {
+      return reply.redirect(`/post/${postId}`);
     }
-    const isScreen = method === 'GET' && !/^\/(api|vendor|dev)\/|\./.test(path);
-    if (isScreen && webFolder) return reply.sendFile('index.html');
-    return reply.code(404).send(notFound);
+    return reply.type('text/html').send(articlePage);
   });
   if (!webFolder) return;
   await api.register(serveFiles, {

@@ -19,6 +19,9 @@ export const addCourses: Domain = ({api, accounts}) => {
       return course ? answer(read(course, request)) : refuse(UNKNOWN);
     });
 
+  /** A visitor wants to be called about a course. */
+  api.get('/api/order/add', async () => answer(null));
+
   api.get('/api/courses/inventoryV3', async request => {
     const enrolled = accounts.signedIn(request)?.courses ?? new Map<number, number>();
     const owned = courses.filter(({id}) => enrolled.has(id));

@@ -1,4 +1,5 @@
 // Completes the paths of the endpoint table to addresses.
+import {settings} from '@/config/settings';
 import {isNullOrEmpty} from '@/utils/validators';
 import {API_BASE, APP_ID, apiConfig} from './config';
 
@@ -7,8 +8,8 @@ type PathParts = {parentId?: Id; partial?: string; subId?: Id; action?: string};
 type QueryValue = string | number | boolean | null | undefined;
 export type Query = Record<string, QueryValue | QueryValue[]>;
 
-/** Calls that ask for the alternate base are served by the API itself. */
-const ALTERNATE_BASE = API_BASE;
+/** The web site takes sales leads itself. */
+const ALTERNATE_BASE = `${settings.mainWebSite}/api/`;
 
 const baseOf = (alternate: boolean) => (alternate ? ALTERNATE_BASE : API_BASE);
 const joinQuery = (address: string, query: string) =>

@@ -5,8 +5,8 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Provider} from 'react-redux';
 import {AnalyticsClient, AnalyticsProvider} from '@/analytics';
 import {crashReporter} from '@/platform/crashReporter';
+import {ErrorBoundary} from '@/platform/crashReporter/ErrorBoundary';
 import {Storage} from '@/session/Storage';
-import {ErrorBoundary} from './ErrorBoundary';
 import {ErrorFallback} from './ErrorFallback';
 import {QueryCacheProvider} from './QueryCacheProvider';
 

@@ -6,6 +6,7 @@ import {CUSTOMER_SUPPORT} from '@/config/constants';
 import {crashReporter} from '@/platform/crashReporter';
 import {dial} from '@/platform/dialler';
 import {restartApp} from '@/platform/restart';
+import {queryClientPersister} from '@/session/queryCache';
 import {Colors, Typography} from '@/theme';
 
 const hotline = CUSTOMER_SUPPORT.customerService;
@@ -18,6 +19,8 @@ export function ErrorFallback({error}: {error: unknown}) {
 
   const restart = () => {
     handleError(error);
+    // Saved server data may be what the screen fails on: it would fail again.
+    queryClientPersister.removeClient();
     restartApp();
   };
 

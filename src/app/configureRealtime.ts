@@ -8,13 +8,14 @@ import {Services} from '@/session/services';
 import type {CentralStore} from '@/store';
 import {type InboxMessage, onReceiveInboxMessage} from '@/store/conversations';
 
-type SocketUserPush = {type: string; data?: Partial<InboxMessage>};
+type SocketUserPush = {type: string; data?: Partial<InboxMessage> | null};
 
-const isInboxMessage = (data?: Partial<InboxMessage>): data is InboxMessage =>
+const isInboxMessage = (data?: Partial<InboxMessage> | null): data is InboxMessage =>
   Boolean(data?.chat?.sender);
 
-function onUserPush({type, data}: SocketUserPush) {
-  if (type !== SOCKET_EVENTS.chat || !isInboxMessage(data)) return;
+function onUserPush(push: SocketUserPush | null) {
+  const data = push?.data;
+  if (push?.type !== SOCKET_EVENTS.chat || !isInboxMessage(data)) return;
   vibrate([50]);
   Storage.CentralStore.dispatch(onReceiveInboxMessage(data));
 }

@@ -32,7 +32,7 @@ jest.mock('@/platform/realtime', () => ({createRealtimeClient: jest.fn()}));
 jest.mock('@/theme/iconsMap', () => ({iconsMap: {}, iconsLoader: Promise.resolve(true)}));
 jest.mock('@/api/pushToken', () => ({refreshFCMToken: jest.fn()}));
 
-type Handler = (data: {type: string; data: unknown}) => void;
+type Handler = (data: {type: string; data: unknown} | null) => void;
 const listened = new Map<string, Handler>();
 const disconnect = jest.fn();
 
@@ -126,6 +126,7 @@ describe('the realtime channel', () => {
     push('other', data);
     push('chat', {id: 7, chat: {}, members: []});
     push('chat', undefined);
+    listened.get('user.42 SKPushUser')?.(null);
     expect(inbox()).toEqual([]);
     expect(vibrate).not.toHaveBeenCalled();
     push('chat', data);

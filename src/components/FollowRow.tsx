@@ -53,10 +53,11 @@ export function FollowRow({
 }
 
 const BUTTON_WIDTH = 80;
+/** Large text needs more. */
 const HEIGHT = 72;
 
 const styles = StyleSheet.create({
-  row: {height: HEIGHT, flexDirection: 'row', alignItems: 'center'},
+  row: {minHeight: HEIGHT, flexDirection: 'row', alignItems: 'center'},
   texts: {flex: 1, minWidth: 0, marginLeft: 12},
   name: {...Typography['14m'], color: Colors.ink900},
   counts: {...Typography['12r'], color: Colors.ink400},
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
   follow: {
     position: 'absolute',
     top: 0,
-    height: HEIGHT,
+    bottom: 0,
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },

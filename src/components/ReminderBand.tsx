@@ -42,10 +42,11 @@ const REACH = {top: 10, right: 10, bottom: 10, left: 10};
 const styles = StyleSheet.create({
   band: {
     width: '100%',
-    height: scale(90),
+    minHeight: scale(90),
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 12,
+    paddingVertical: 6,
   },
   picture: {
     width: scale(60),

@@ -1,4 +1,4 @@
-import {pageQuery} from '@/platform/pageOrigin';
+import {pageLink, pageQuery} from '@/platform/pageOrigin';
 import {Storage} from '@/session/Storage';
 import {host, pushed} from './fakeHost';
 import {openByAddress} from './openByAddress';
@@ -7,6 +7,7 @@ jest.mock('@/platform/navigation', () => require('./fakeHost'));
 jest.mock('@/platform/pageOrigin', () => ({
   ...jest.requireActual('@/platform/pageOrigin'),
   pageQuery: jest.fn(),
+  pageLink: jest.fn(),
 }));
 const settings = jest.requireMock('@/config/settings');
 jest.mock('@/config/settings', () => ({...jest.requireActual('@/config/settings')}));
@@ -26,6 +27,14 @@ it('puts a screen on the current stack with its props', async () => {
   await open(`?screen=class_profile&props=${encodeURIComponent('{"classId":5}')}`);
   expect(pushed()).toMatchObject([
     {stackId: 'StackFeed', name: 'class_profile', props: {classId: 5}},
+  ]);
+});
+
+it('follows a link of the web site', async () => {
+  jest.mocked(pageLink).mockReturnValueOnce('https://own.vn/post/3001');
+  await open('');
+  expect(pushed()).toMatchObject([
+    {stackId: 'StackFeed', name: 'post_details', props: {postId: '3001'}},
   ]);
 });
 

@@ -1,11 +1,13 @@
-// `?screen=<id>&props=<JSON>` puts a screen on top of the root that start-up chose, so that a
-// screen to which no control leads can be looked at. Works only with a service on this machine.
+// The address in a browser may lead to a screen, which goes on top of the root that start-up chose:
+// a link such as `/post/3001`, or `?screen=<id>&props=<JSON>` for the screens to which no control
+// leads. The second works only with a service on this machine.
 import {isLocalService} from '@/config/settings';
-import {pageQuery} from '@/platform/pageOrigin';
+import {pageLink, pageQuery} from '@/platform/pageOrigin';
 import {Storage} from '@/session/Storage';
 import {pushModal, showToast} from './modals';
 import {Navigation} from './Navigation';
 import {singleScreen} from './options';
+import {deepLinkDirectToScreen} from './routing/deepLinkDirectToScreen';
 import {type ScreenId, Screens} from './Screens';
 
 /** Shown as modals although their ids don't begin with "modal_". */
@@ -37,6 +39,8 @@ function readAddress() {
 }
 
 export async function openByAddress() {
+  const link = pageLink();
+  if (link) return deepLinkDirectToScreen({url: link});
   if (!isLocalService) return;
   try {
     const {screenId, props} = readAddress();

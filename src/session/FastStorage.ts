@@ -7,13 +7,16 @@ const MIGRATED_KEY = 'MIGRATED_TO_FAST_STORAGE';
 
 export const FastStorage = fastStore;
 
-const BOOLEANS: Record<string, boolean> = {true: true, false: false};
+const BOOLEANS = new Map([
+  ['true', true],
+  ['false', false],
+]);
 
 /** Copies every entry of the asynchronous store; rejects at the first one that can't be read. */
 export async function migrateToFastStorage(): Promise<void> {
   for (const key of await AsyncStore.getAllKeys()) {
     const value = await AsyncStore.getItem(key);
-    if (value !== null) FastStorage.set(key, BOOLEANS[value] ?? value);
+    if (value !== null) FastStorage.set(key, BOOLEANS.get(value) ?? value);
   }
   FastStorage.set(MIGRATED_KEY, true);
 }

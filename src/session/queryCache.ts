@@ -55,6 +55,11 @@ export function clearQueryCache() {
   queryClientPersister.removeClient();
 }
 
+/** Forgets all server data too, but asks again for what is on screen. */
+export function renewQueryCache() {
+  queryClient.resetQueries();
+}
+
 const persistence = {
   queryClient,
   persister: queryClientPersister,

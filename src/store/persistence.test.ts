@@ -1,5 +1,6 @@
 import {AsyncStore} from '@/platform/keyValueStore';
 import {secureStore} from '@/platform/secureStore';
+import {queryClientPersister} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {initializeStore, rehydrateStore} from '.';
 import {login, logoutSuccess} from './app/actions';
@@ -91,18 +92,32 @@ it('goes on without the copy when reading hangs, and does not overwrite it', asy
   expect((await readSaved()).slices.app).toEqual(signedIn);
 });
 
-it('saves every change of a persisted slice, and survives a full store', async () => {
+it('saves every change of a persisted slice', async () => {
   const store = await restart();
-  const write = jest.spyOn(AsyncStore, 'setItem').mockRejectedValueOnce(new Error('full'));
   store.dispatch(login.success({user: mai, token: 'a', authType: 'phone_otp'}));
   await settle();
-  expect(await AsyncStore.getItem(SAVED_STORE_KEY)).toBeNull();
-  store.dispatch(login.success({user: mai, token: 'b', authType: 'phone_otp'}));
-  await settle();
   const {version, slices} = await readSaved();
-  expect([version, slices.app.accessToken]).toEqual([2, 'b']);
+  expect([version, slices.app.accessToken]).toEqual([2, 'a']);
   expect(Object.keys(slices)).toHaveLength(16);
-  expect(write).toHaveBeenCalledTimes(2);
+});
+
+it('makes room in a full store, and survives one that stays full', async () => {
+  const store = await restart();
+  const signIn = async (token: string) => {
+    store.dispatch(login.success({user: mai, token, authType: 'phone_otp'}));
+    await settle();
+    return (await readSaved()).slices?.app.accessToken;
+  };
+  const full = new Error('full');
+  const write = jest.spyOn(AsyncStore, 'setItem');
+  const serverData = jest.spyOn(queryClientPersister, 'removeClient');
+
+  write.mockRejectedValueOnce(full);
+  expect(await signIn('a')).toBe('a');
+  expect(serverData).toHaveBeenCalledTimes(1);
+  write.mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+  expect(await signIn('b')).toBe('a');
+  expect(await signIn('c')).toBe('c');
 });
 
 describe('on a phone', () => {

@@ -2,6 +2,7 @@
 // initial state at the next start.
 import type {Store} from '@reduxjs/toolkit';
 import {AsyncStore} from '@/platform/keyValueStore';
+import {queryClientPersister} from '@/session/queryCache';
 import {sleep} from '@/utils/timing';
 import {type RootState, slicesRestored} from './reducer';
 import {putTokenBack, stowToken} from './savedToken';
@@ -81,8 +82,13 @@ function keepSaved(store: Store<RootState>, initiallySaved: Partial<RootState>) 
     while (hasChanged()) {
       await sleep(0); // Actions that follow each other at once are saved together.
       const state = store.getState();
-      // A full store loses this write; the next change tries again.
-      await write(state).catch(() => undefined);
+      await write(state)
+        .catch(() => {
+          // The store is full. The service can tell its data again; nobody else knows this.
+          queryClientPersister.removeClient();
+          return write(state);
+        })
+        .catch(() => undefined); // Lost; the next change tries again.
       saved = state;
     }
     isSaving = false;

@@ -1,6 +1,7 @@
 import {runSaga, stdChannel} from 'redux-saga';
 import {delay} from 'redux-saga/effects';
 import {crashReporter} from '@/platform/crashReporter';
+import {logoutSuccess} from './app/actions';
 import {root} from './root';
 import {on} from './workers';
 
@@ -43,4 +44,10 @@ it('reports an error that escapes a handler, and goes on', async () => {
   expect(report).toHaveBeenCalledTimes(1);
   expect(await send('latest', 'next')).toEqual(['latest next']);
   expect(await send('leading', 'broken', 'next')).toEqual(['leading next']);
+});
+
+it('drops what is under way when the user logs out, and goes on for the next one', async () => {
+  channel.put({type: 'leading', run: 'of the first user'} as never);
+  channel.put(logoutSuccess());
+  expect(await send('leading', 'of the next')).toEqual(['leading of the next']);
 });

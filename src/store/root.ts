@@ -1,7 +1,8 @@
 // The root worker: starts every watcher once, for the life of the store.
 import type {UnknownAction} from '@reduxjs/toolkit';
-import {all, call, takeEvery, takeLatest, takeLeading} from 'redux-saga/effects';
+import {all, call, race, take, takeEvery, takeLatest, takeLeading} from 'redux-saga/effects';
 import {crashReporter} from '@/platform/crashReporter';
+import {LOGOUT_SUCCESS} from './app/types';
 import {appWorkers} from './app/workers';
 import {courseWorkers} from './courses/workers';
 import {familyWorkers} from './family/workers';
@@ -33,11 +34,14 @@ const WORKERS: Workers = {
 
 const TAKE = {latest: takeLatest, every: takeEvery, leading: takeLeading};
 
-/** An error that escapes a handler is reported and ends this run only. */
+/**
+ * An error that escapes a handler is reported and ends this run only. A logout ends every run: what
+ * the service answers later is about a user who has gone.
+ */
 const isolated = (handler: Worker['handler']) =>
   function* run(action: UnknownAction) {
     try {
-      yield call(handler, action as never);
+      yield race([call(handler, action as never), take(LOGOUT_SUCCESS)]);
     } catch (error) {
       crashReporter.recordError(error);
     }

@@ -11,7 +11,7 @@ export type IconDrawing = ComponentType<DrawingProps>;
 const draw =
   ({box = '0 0 256 256', paths}: Drawing): IconDrawing =>
   ({width = 24, height = 24, fill}) => (
-    <Svg width={width} height={height} viewBox={box} preserveAspectRatio="none">
+    <Svg aria-hidden width={width} height={height} viewBox={box} preserveAspectRatio="none">
       {paths.map(({d, color}) => (
         <Path key={d} d={d} fill={color ?? fill} />
       ))}

@@ -1,4 +1,4 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {onlineManager, QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {request} from '../request';
@@ -31,6 +31,15 @@ it('keeps a cached post when the service no longer knows it, under an id of eith
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(result.current.post?.title).toBe('Cũ');
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+it('waits for the connection instead of missing the post', async () => {
+  onlineManager.setOnline(false);
+  jest.mocked(request).mockResolvedValue({status: 1, data: {id: 7}});
+  const result = render(() => usePostDetail(7));
+  expect(result.current).toMatchObject({post: undefined, isLoading: true});
+  act(() => onlineManager.setOnline(true));
+  await waitFor(() => expect(result.current).toMatchObject({post: {id: 7}, isLoading: false}));
 });
 
 it('gives a card the copy that the detail has read', () => {

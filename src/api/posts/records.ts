@@ -14,7 +14,7 @@ export type PostAuthor = {
   isFollow?: number;
 };
 
-/** Lies on a photo; the position is in percent of its width and height. */
+/** Lies on a photo; the position is in points. */
 export type ImageTag = {
   id: number;
   objId?: number;
@@ -147,7 +147,7 @@ export type CommentRecord = {
   replies?: CommentRecord[] | null;
   /** What the comment earned its writer. */
   point?: number;
-  /** Not confirmed by the service yet. */
+  /** Only of a comment that this user has just written: true until the service has confirmed it. */
   isDisabled?: boolean;
 };
 

@@ -2,13 +2,16 @@ import {post} from '../client';
 import {request} from '../request';
 import {upLoadChatImage} from '../uploads';
 import {
+  deletePost,
   fetchPost,
   fetchPostComments,
   fetchPostRelated,
+  fetchPostSuggestByTopic,
   fetchPostVideos,
   likeComment,
   likePost,
   sendComment,
+  sendDeleteComment,
   updatePostLikedStatus,
 } from '.';
 
@@ -51,6 +54,14 @@ it.each([
   ['a like taken back', () => likePost(7, true), ['v1/posts/7/like', 'POST', {isLike: 0}]],
   ['the same by JSON', () => updatePostLikedStatus(7, true), ['v1/posts/7/like', {isLike: 0}]],
   ['a liked comment', () => likeComment(9, 1), ['v1/comments/9/like', {isLike: 1}]],
+  ['a deletion', () => deletePost(7), ['posts/7', 'DELETE']],
+  ['a deletion of a comment', () => sendDeleteComment(9), ['comment/9', 'DELETE']],
+  ['for what is related', () => fetchPostRelated(7), ['posts/7/relate?limit=10&offset=0']],
+  [
+    'for others of a topic',
+    () => fetchPostSuggestByTopic(3, 7),
+    ['clubs/3/getPostSourceEditor?offset=0&limit=10&postIdExcept=7'],
+  ],
   [
     'a comment of text only',
     () => sendComment({content: 'Chào mẹ'}, 7, 0),

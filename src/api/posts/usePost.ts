@@ -25,11 +25,12 @@ const query = (postId: Id, sourceScreen = '') => ({
 
 /** The post of a screen: shown from the cache at once, and fetched anew whenever the screen opens. */
 export function usePostDetail(postId: Id, sourceScreen?: string) {
-  const {data, isLoading, isFetching, refetch, isError} = useQuery({
+  const {data, isPending, isFetching, refetch, isError} = useQuery({
     ...query(postId, sourceScreen),
     refetchOnMount: 'always',
   });
-  return {post: data, isLoading, isFetching, refetch, isError};
+  // Without a connection the first load waits, which is no answer yet.
+  return {post: data, isLoading: isPending, isFetching, refetch, isError};
 }
 
 /** The freshest copy of a post that a list holds; it starts the cache entry and never fetches. */

@@ -43,7 +43,7 @@ export const cards = {
     title: 'Tập ngồi ghế ăn',
     content: long.slice(0, 76),
     images: photo,
-    comments: comments.slice(0, 2) as PostRecord['comments'],
+    comments: comments.slice(0, 2),
     numberComment: 28,
     numberLike: 1250,
   }),

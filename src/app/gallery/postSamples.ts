@@ -1,6 +1,6 @@
 // Posts as the service sends them, for the blocks of the post card.
 
-import type {CommentRecord, QuestionOrigin} from '@/components/PostCards/types';
+import type {CommentRecord, PostOrigin} from '@/api/posts';
 import type {ProductInPost} from '@/components/products/PostProductItem';
 import {settings} from '@/config/settings';
 
@@ -79,7 +79,7 @@ export const products: ProductInPost[] = [
   {id: 103, name: 'Khăn ướt không mùi', price: 99000},
 ];
 
-export const origin: QuestionOrigin = {
+export const origin: PostOrigin = {
   courseId: 31,
   courseVemaloId: 31,
   unitId: 1,

@@ -10,6 +10,7 @@ import {crashReporter} from '@/platform/crashReporter';
 import {host, NavigationHostView} from '@/platform/navigation';
 import type {ScreenComponent} from '@/platform/navigation/types';
 import {restartApp} from '@/platform/restart';
+import {queryClientPersister} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {initializeStore} from '@/store';
 import {registerScreens} from '.';
@@ -84,8 +85,9 @@ describe('a built screen', () => {
     });
   });
 
-  it('shows the fallback when it fails, reports it, and can restart', async () => {
+  it('shows the fallback when it fails, reports it, and can restart without the data', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
+    const forget = jest.spyOn(queryClientPersister, 'removeClient');
     const report = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => {});
     put(Screens.UserProfile, () => {
       throw new Error('x');
@@ -97,6 +99,7 @@ describe('a built screen', () => {
     const before = report.mock.calls.length;
     await userEvent.click(screen.getByRole('button', {name: 'Khởi động lại'}));
     expect(report).toHaveBeenCalledTimes(before + 1);
+    expect(forget).toHaveBeenCalledTimes(1);
     expect(restartApp).toHaveBeenCalledTimes(1);
   });
 

@@ -1,6 +1,6 @@
 // The sheet that a date is picked on: three wheels within reach of the thumb.
 import {useEffect, useState} from 'react';
-import {Modal, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Modal, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Touchable} from '@/components/Touchable';
 import {host} from '@/platform/navigation';
@@ -42,7 +42,13 @@ export function DatePickerSheet(props: DatePickerSheetProps) {
 
   return (
     <Modal transparent statusBarTranslucent animationType="slide" onRequestClose={onCancel}>
-      <Pressable aria-hidden tabIndex={-1} onPress={onCancel} style={styles.outside} />
+      {/* No button: the focus of a sheet that opens goes to the first one. */}
+      <View
+        aria-hidden
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onCancel}
+        style={styles.outside}
+      />
       <View style={[styles.sheet, {paddingBottom: 16 + bottom}]}>
         <Text role="heading" style={styles.title}>
           {title}

@@ -1,6 +1,7 @@
 import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import type {CommentRecord} from '@/api/posts';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';
 import {Mentions} from '@/components/mentions';
@@ -10,15 +11,14 @@ import {pushToUserProfile} from '@/navigation';
 import {Colors, Constants, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {isLink} from '@/utils/validators';
-import type {CommentRecord, Id} from './types';
 
 export type CommentRowProps = {
   comment: CommentRecord;
-  postId?: Id;
+  postId?: number;
   /** Without it the comment shows in full. */
   numberOfLines?: number;
   /** Opens the post with this comment first. */
-  onPress?: (target: {priorityCommentId: Id}) => void;
+  onPress?: (target: {priorityCommentId: number}) => void;
 };
 
 const UNMARKED: readonly number[] = [USER_TYPES.normal, USER_TYPES.student];
@@ -36,7 +36,7 @@ export const CommentRow = memo(function CommentRow({
         owner={user?.id}
         source={{uri: user?.avatar ?? ''}}
         size={38}
-        onPress={() => user && pushToUserProfile({...user, avatar: user.avatar ?? undefined})}
+        onPress={() => user && pushToUserProfile(user)}
         aria-label={`Trang cá nhân của ${user?.name ?? ''}`}
       />
       <Touchable

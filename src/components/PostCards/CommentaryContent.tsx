@@ -2,6 +2,7 @@ import {Image} from 'expo-image';
 import {memo, useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {logUserInfo} from '@/analytics/events';
+import type {PostOrigin} from '@/api/posts';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
@@ -9,11 +10,10 @@ import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {Colors, Typography} from '@/theme';
 import {isLink} from '@/utils/validators';
 import {useOpenOrigin} from './openOrigin';
-import type {Id, QuestionOrigin} from './types';
 
 type CommentaryContentProps = {
-  data: QuestionOrigin;
-  questionableId: Id;
+  data: PostOrigin;
+  questionableId: number;
   /** "lesson", "practice" or "exercise_item". */
   questionableType: string;
   /** Where the box stands, for the events. */

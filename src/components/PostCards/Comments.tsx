@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {CommentRecord} from '@/api/posts';
 import {CommentRow, type CommentRowProps} from './CommentRow';
-import type {CommentRecord} from './types';
 
 type CommentsProps = Pick<CommentRowProps, 'postId' | 'numberOfLines'> & {
   comments?: readonly CommentRecord[] | null;

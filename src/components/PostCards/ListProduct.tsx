@@ -4,14 +4,14 @@ import {TrackProductList} from '@/analytics/lists';
 import {PostProductItem, type ProductInPost} from '@/components/products/PostProductItem';
 import {Constants} from '@/theme';
 import {snapping} from './snapping';
-import type {CardTraits, Id} from './types';
+import type {CardTraits} from './types';
 
 const GAP = 12;
 const WIDTH = Constants.windowWidth - 48;
 
 type ListProductProps = {
   data?: readonly ProductInPost[] | null;
-  postId?: Id;
+  postId?: number;
   listName: string;
   analyticsTraits?: CardTraits;
   /** Takes the name of what the user did, for the events of the post. */

@@ -7,7 +7,6 @@ import type {PostRecord} from '@/api/posts';
 import {request} from '@/api/request';
 import {PostCard} from './PostCard';
 import {PostCardTextColor} from './PostCardTextColor';
-import {PostDeleted} from './PostDeleted';
 
 jest.mock('@/api/request', () => ({request: jest.fn()}));
 
@@ -45,12 +44,14 @@ describe('texts', () => {
     expect(text?.split(/[\uE000-\uF8FF]|Thích|localhost/)[1]).toBe(expected);
   });
 
-  it.each([
-    ['012345678', 'Bài viết “012345678” \n đã bị xoá'],
-    ['0123456789', 'Bài viết “0123456789...” \n đã bị xoá'],
-    ['', 'Bài viết na\u0300y đã bị xoá'],
-  ])('tells that "%s" is deleted', (content, expected) => {
-    expect(textOf(<PostDeleted content={content} />)).toBe(expected);
+  it.each<[Partial<PostRecord>, string]>([
+    [{title: '012345678'}, 'Bài viết “012345678” \n đã bị xoá'],
+    [{title: '0123456789', content: 'Con'}, 'Bài viết “0123456789...” \n đã bị xoá'],
+    [{title: 'none', content: 'Con'}, 'Bài viết “Con” \n đã bị xoá'],
+    [{title: '', content: ''}, 'Bài viết na\u0300y đã bị xoá'],
+  ])('tells which one is deleted: %j', (fields, expected) => {
+    const deleted = post({...fields, images, hasDeleted: true});
+    expect(textOf(<PostCard index={0} post={deleted} />)).toBe(expected);
   });
 
   it.each([

@@ -29,7 +29,7 @@ import {usePostComments} from './usePostComments';
 import {usePostDirection} from './usePostDirection';
 import {usePostOptions} from './usePostOptions';
 
-export type PostCardProps = {
+type PostCardProps = {
   post?: PostRecord | null;
   /** Its place in the list, from 0. */
   index: number;

@@ -1,10 +1,10 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {PostImage, PostVideo} from '@/api/posts';
+import {FontIcon} from '@/components/elements/FontIcon';
 import {PicturePager} from '@/components/PicturePager';
 import {IMAGE_RATIO} from '@/config/constants/display';
-import {Constants} from '@/theme';
-import {Icon, IconAssets} from '@/theme/IconAssets';
+import {Colors, Constants} from '@/theme';
 import {isLink} from '@/utils/validators';
 import {CardImage} from './CardImage';
 
@@ -64,7 +64,7 @@ function VideoCover({video, onPress}: {video: PostVideo; onPress: () => void}) {
       onPress={() => onPress()}
     >
       <View style={styles.badge}>
-        <Icon source={IconAssets.play} width={16} height={16} fill="#ffffff" />
+        <FontIcon name="ic-play" size={16} color={Colors.white500} />
       </View>
     </CardImage>
   );

@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
     minHeight: (Constants.windowWidth * 16) / 23,
     justifyContent: 'center',
     paddingHorizontal: 20,
+    paddingVertical: 8,
   },
   text: {...Fonts.fontBold, textAlign: 'center'},
   more: {fontSize: 26, lineHeight: 32},

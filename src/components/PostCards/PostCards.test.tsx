@@ -53,8 +53,9 @@ describe('a picture', () => {
     const {rerender} = render(picture('https://a.vn/1.png'));
     rerender(picture('https://a.vn/1.png', false));
     fireEvent.click(screen.getByRole('button', {name: /Xem đầy đủ ảnh/}));
-    fireEvent.click(screen.getByRole('button', {name: 'Xem ảnh'}));
-    fireEvent.click(screen.getByRole('button', {name: 'Xem ảnh'}));
+    const tapArea = screen.getByRole('button', {name: 'Xem ảnh'});
+    fireEvent.click(tapArea);
+    fireEvent.click(tapArea);
     expect(onPress).toHaveBeenCalledTimes(1);
     rerender(picture('https://a.vn/2.png'));
     expect(screen.queryByRole('button', {name: /Xem đầy đủ ảnh/})).not.toBeNull();
@@ -94,7 +95,7 @@ describe('a text', () => {
 });
 
 describe('a sponsored article', () => {
-  const data = {content: 'Mua', action: 'Xem', targetType: 1, targetId: 5};
+  const data = {id: 1, content: 'Mua', action: 'Xem', targetType: 1, targetId: 5};
 
   it.each([
     ['https://zalo.me/1', true],

@@ -7,13 +7,12 @@ import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {checkShouldComponentUpdate} from '@/utils/helpers/display';
 import {formatNumberInSingleLetterNotation} from '@/utils/numbers';
-import type {Id} from './types';
 
 type Likes = {numberLike: number; isLiked: boolean};
 type StatisticState = Likes & {numberComment: number};
 
 type StatisticProps = StatisticState & {
-  postId: Id;
+  postId: number;
   userActions: Pick<UserActions, 'likePost'>;
   /** The service has taken a like. */
   onLikePost?: () => void;

@@ -1,16 +1,16 @@
 import {memo, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import type {PostTopic} from '@/api/posts';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
 import {pushToTopicProfile} from '@/navigation';
 import {Colors, Typography} from '@/theme';
-import type {Topic} from './types';
 
 type TagsTopicProps = {
-  tags?: readonly Topic[] | null;
+  tags?: readonly PostTopic[] | null;
   disabled?: boolean;
   /** Draws one topic in place of the hashtag. */
-  renderTag?: (topic: Topic) => ReactNode;
+  renderTag?: (topic: PostTopic) => ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   nativeID?: string;
@@ -36,7 +36,7 @@ export const TagsTopic = memo(function PostTopicTags({
   );
 });
 
-type HashtagProps = Topic & Pick<TagsTopicProps, 'disabled' | 'textStyle'>;
+type HashtagProps = PostTopic & Pick<TagsTopicProps, 'disabled' | 'textStyle'>;
 
 function Hashtag({id, name, disabled, textStyle}: HashtagProps) {
   const press = usePressDebounce(() => pushToTopicProfile(id).catch(() => {}));

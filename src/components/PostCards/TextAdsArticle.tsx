@@ -1,15 +1,17 @@
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import type {AdRecord} from '@/api/feedRecords';
+import type {PostRecord} from '@/api/posts';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
 import {settings} from '@/config/settings';
 import {Colors, Typography} from '@/theme';
-import type {AdRecord, CardTraits, SponsoredPost} from './types';
+import type {CardTraits} from './types';
 import {useOpenSponsor} from './useOpenSponsor';
 
 type TextAdsArticleProps = {
   data: AdRecord;
-  post?: SponsoredPost;
+  post?: PostRecord;
   /** Where the card stands in its list. */
   analyticsTraits?: CardTraits;
   style?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ export {CommentaryContent} from './CommentaryContent';
 export {Comments} from './Comments';
 export {LightContent} from './LightContent';
 export {ListProduct} from './ListProduct';
-export {PostCard, type PostCardProps} from './PostCard';
+export {PostCard} from './PostCard';
 export {PostCardTextColor} from './PostCardTextColor';
 export {PostHeader} from './PostHeader';
 export {Statistic} from './Statistic';

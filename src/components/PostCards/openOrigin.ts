@@ -1,6 +1,7 @@
 // Opens what a question was asked from.
 import {useRef} from 'react';
 import {useDispatch} from 'react-redux';
+import type {PostOrigin} from '@/api/posts';
 import {pushToProductDetail, showToast, whileBusy} from '@/navigation';
 import {
   directCoursePractice,
@@ -8,9 +9,8 @@ import {
   directToCourseExercise,
 } from '@/navigation/routing';
 import {getPostExtraDataInfo} from '@/store/postDetail/actions';
-import type {Id, QuestionOrigin} from './types';
 
-type Lesson = {id: Id; post?: {type?: number} | null};
+type Lesson = {id: number; post?: {type?: number} | null};
 type Practice = {
   type?: number;
   courseStatus?: number;
@@ -19,12 +19,12 @@ type Practice = {
   url?: string;
 };
 
-function openLesson({id, post}: Lesson, {courseId, courseVemaloId, unitId, title}: QuestionOrigin) {
+function openLesson({id, post}: Lesson, {courseId, courseVemaloId, unitId, title}: PostOrigin) {
   const extra = {unitId, courseName: title};
   directNormalCourseLesson(post?.type ?? 0, id, courseId ?? 0, courseVemaloId, extra);
 }
 
-function openPractice(practice: Practice, {courseId}: QuestionOrigin, practiceId: Id) {
+function openPractice(practice: Practice, {courseId}: PostOrigin, practiceId: number) {
   const {type = 0, courseStatus = 0, isCompleted = true, content, url} = practice;
   const props = {courseId, practiceId, courseStatus, isCompleted};
   directCoursePractice(type, props, content?.exerciseId ?? 0, content?.type ?? 0, url);
@@ -33,10 +33,10 @@ function openPractice(practice: Practice, {courseId}: QuestionOrigin, practiceId
 type Record = Lesson & Practice;
 type Answer = {record: Record} | {refusal: unknown};
 
-const productOf = (refusal: unknown) => (refusal as {productId?: Id} | null)?.productId;
+const productOf = (refusal: unknown) => (refusal as {productId?: number} | null)?.productId;
 
 /** The record of a lesson or practice is loaded on the first tap and kept while the box is shown. */
-export function useOpenOrigin(origin: QuestionOrigin, id: Id, type: string) {
+export function useOpenOrigin(origin: PostOrigin, id: number, type: string) {
   const dispatch = useDispatch();
   const loaded = useRef<{key: string; record: Record}>(undefined);
 

@@ -1,5 +1,5 @@
 import {configureStore} from '@reduxjs/toolkit';
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {onlineManager, QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook} from '@testing-library/react';
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
@@ -81,6 +81,21 @@ it('follows only what the service has confirmed', async () => {
     {userId: 9, isFollow: 0},
     {userId: 9, isFollow: 1},
   ]);
+});
+
+it('neither deletes nor follows later what fails without a connection', async () => {
+  onlineManager.setOnline(false);
+  jest.mocked(request).mockRejectedValue('Network Error');
+  client.setQueryData(postKeys.detail(7), post);
+  const use = () => [useDeletePost(post).deletePost, useFollowUser({id: 9}).toggleFollow];
+  const {result} = renderHook(use, {wrapper});
+  act(() => {
+    for (const start of result.current) start();
+  });
+  await passMinute();
+  onlineManager.setOnline(true);
+  expect(client.getQueryData(postKeys.detail(7))).toEqual(post);
+  expect(toasts()).toEqual(['Theo dõi thất bại']);
 });
 
 it('shows a comment at once, then as it was stored; after four failures it is gone', async () => {

@@ -7,6 +7,8 @@ export function useDeletePost(post: PostRecord | null | undefined, onDeleted?: (
   const postId = post?.id ?? 0;
   const send = useSend({
     mutationKey: ['post', postId, 'delete'],
+    // Fails without a connection: nobody expects a post to go later, unasked.
+    networkMode: 'always',
     mutationFn: (_: undefined) => deletePost(postId),
     onMutate: (_, {client}) => patchPost(client, postId, () => ({hasDeleted: true})),
     onSuccess: ({status}, _, restore) => {

@@ -1,14 +1,16 @@
 import {setSourceEvent, useAnalytics} from '@/analytics';
 import {logUserInfo} from '@/analytics/events';
+import type {AdRecord} from '@/api/feedRecords';
+import type {PostRecord} from '@/api/posts';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {isChatLink} from '@/navigation/addresses';
 import {directAds} from '@/navigation/routing';
 import {open} from '@/platform/opener';
-import type {AdRecord, CardTraits, SponsoredPost} from './types';
+import type {CardTraits} from './types';
 
 type Sponsor = {
   ad: AdRecord;
-  post?: SponsoredPost;
+  post?: PostRecord;
   /** Where the post stands. */
   analyticsTraits?: CardTraits;
   /** Further values of the event that reports the sponsor's page. */
@@ -16,7 +18,7 @@ type Sponsor = {
 };
 
 const logLandingPage = (
-  {id, ads, title, topics, user, source}: SponsoredPost,
+  {id, ads, title, topics, user, source}: PostRecord,
   extra: Sponsor['landingTraits'],
 ) =>
   logUserInfo('landing_page_open', {

@@ -1,4 +1,4 @@
-import {getPostContent, type ListTraits, setSourceEvent, useAnalytics} from '@/analytics';
+import {getPostContent, setSourceEvent, useAnalytics} from '@/analytics';
 import type {AdRecord} from '@/api/feedRecords';
 import type {PostRecord} from '@/api/posts';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -9,8 +9,7 @@ import type {SharedPosition} from '@/navigation/params';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
-
-type Traits = ListTraits & Record<string, unknown>;
+import type {CardTraits} from './types';
 
 /**
  * The ways out of a post. `index` is its place in its list, from 0, and `campaign` what pays for that
@@ -19,7 +18,7 @@ type Traits = ListTraits & Record<string, unknown>;
 export function usePostDirection(
   index: number,
   post: PostRecord | null | undefined,
-  traits?: Traits | null,
+  traits?: CardTraits | null,
   campaign?: AdRecord | null,
   timeVideo?: SharedPosition['timeVideo'],
   getTimeVideo?: SharedPosition['getTimeVideo'],

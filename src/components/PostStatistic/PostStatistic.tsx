@@ -121,8 +121,8 @@ const StatisticButton = memo(function StatisticButton({
 const noReach = {};
 
 const styles = StyleSheet.create({
-  counts: {height: 10, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16},
-  shownCounts: {height: 35},
+  counts: {minHeight: 10, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16},
+  shownCounts: {minHeight: 35},
   likes: {flexDirection: 'row', alignItems: 'center'},
   comments: {marginLeft: 'auto'},
   buttons: {
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.black200,
   },
-  button: {flex: 1, height: 40},
+  button: {flex: 1, minHeight: 40},
   label: {...Typography['14m'], color: '#636365', marginLeft: 6, flexShrink: 1},
   liked: {color: LIKED},
 });

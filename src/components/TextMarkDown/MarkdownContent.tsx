@@ -17,7 +17,7 @@ function Picture({uri, name}: {uri: string; name?: string}) {
   return (
     <Image
       source={{uri}}
-      alt={name}
+      accessibilityLabel={name}
       onLoad={({source}) => setRatio(source.width / source.height || 1)}
       style={[styles.picture, {aspectRatio: ratio}]}
     />

@@ -1,11 +1,6 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
-import Animated, {
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, {css} from 'react-native-reanimated';
 import type {UserWatchingItem} from '@/api/courses';
 import {Colors, Typography} from '@/theme';
 
@@ -18,36 +13,28 @@ type AnimatedItemProps = {user: UserWatchingItem; isCurrent: boolean};
 
 /** One user: she comes up when it is her turn, and leaves upwards after a while or after her turn. */
 export function AnimatedItem({user, isCurrent}: AnimatedItemProps) {
-  const [isGone, setIsGone] = useState(false);
-  /** −1 below her place, 0 in it, 1 above it. */
-  const phase = useSharedValue(-1);
-  const passing = useAnimatedStyle(() => ({
-    opacity: interpolate(phase.value, [-1, 0, 1], [0, 1, 0]),
-    transform: [{translateY: -WAY * phase.value}],
-  }));
+  const [phase, setPhase] = useState<'here' | 'leaving' | 'gone'>('here');
 
   useEffect(() => {
     let removal: ReturnType<typeof setTimeout>;
     const leave = () => {
-      phase.value = withTiming(1, {duration: LEAVE});
-      removal = setTimeout(() => setIsGone(true), LEAVE);
+      setPhase('leaving');
+      removal = setTimeout(() => setPhase('gone'), LEAVE);
     };
     let hold: ReturnType<typeof setTimeout>;
     if (isCurrent) {
-      setIsGone(false);
-      phase.value = -1;
-      phase.value = withTiming(0, {duration: ARRIVAL});
+      setPhase('here');
       hold = setTimeout(leave, HOLD);
     } else leave();
     return () => {
       clearTimeout(hold);
       clearTimeout(removal);
     };
-  }, [isCurrent, phase]);
+  }, [isCurrent]);
 
-  if (isGone) return null;
+  if (phase === 'gone') return null;
   return (
-    <Animated.View style={[styles.line, passing]}>
+    <Animated.View style={[styles.line, phase === 'here' ? motion.arrival : motion.leave]}>
       <Text numberOfLines={1} style={styles.name}>
         Mẹ {user.name}
       </Text>
@@ -57,6 +44,20 @@ export function AnimatedItem({user, isCurrent}: AnimatedItemProps) {
     </Animated.View>
   );
 }
+
+// Declared, not driven frame by frame: it goes on far above the part of the feed that is in view.
+const motion = css.create({
+  arrival: {
+    animationName: {from: {opacity: 0, transform: [{translateY: WAY}]}},
+    animationDuration: ARRIVAL,
+  },
+  leave: {
+    opacity: 0,
+    transform: [{translateY: -WAY}],
+    transitionProperty: ['opacity', 'transform'],
+    transitionDuration: LEAVE,
+  },
+});
 
 const styles = StyleSheet.create({
   line: {position: 'absolute', left: 10, right: 10, bottom: 10, flexDirection: 'row', gap: 5},

@@ -51,6 +51,15 @@ function shownAt(step: number, count: number) {
   return isAlone ? [current] : [{index: (step - 1) % count, isCurrent: false}, current];
 }
 
+/** A browser goes on drawing what has been scrolled away, at the cost of what is in view. */
+const restsOutOfView = {contentVisibility: 'auto'} as ViewStyle;
+
 const styles = StyleSheet.create({
-  strip: {width: '100%', height: 60, overflow: 'hidden', pointerEvents: 'none'},
+  strip: {
+    width: '100%',
+    height: 60,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+    ...restsOutOfView,
+  },
 });

@@ -1,4 +1,5 @@
 // Full screen without turning the phone: the player grows and turns by 90 degrees in its screen.
+import {useWindowDimensions} from 'react-native';
 import {type SharedValue, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {Constants} from '@/theme';
 import {Dimens} from '@/utils/scaling';
@@ -17,8 +18,16 @@ const between = (part: number, inline: number, turned: number) => {
 /** `fullscreen` runs from 0, in its place, to 1; `controls` from 0, hidden, to 1. */
 export function useFullscreenTurn({top, bottom, offsetTop}: Insets, controls: SharedValue<number>) {
   const fullscreen = useSharedValue(0);
+  const window = useWindowDimensions();
+  // A browser turns its window along with the phone.
+  const isTurnedAlready = window.width > window.height;
 
-  const player = useAnimatedStyle(() => ({
+  const upright = useAnimatedStyle(() => ({
+    width: between(fullscreen.value, W, window.width),
+    height: between(fullscreen.value, (W * 9) / 16, window.height),
+    transform: [{translateY: between(fullscreen.value, 0, -(top + offsetTop))}],
+  }));
+  const turned = useAnimatedStyle(() => ({
     width: between(fullscreen.value, W, H),
     height: between(fullscreen.value, (W * 9) / 16, W),
     paddingLeft: between(fullscreen.value, 0, top),
@@ -44,5 +53,5 @@ export function useFullscreenTurn({top, bottom, offsetTop}: Insets, controls: Sh
     opacity: controls.value === 0 ? 1 - fullscreen.value : 1,
   }));
 
-  return {fullscreen, player, footer, seekBar};
+  return {fullscreen, player: isTurnedAlready ? upright : turned, footer, seekBar};
 }

@@ -77,7 +77,9 @@ export function ItemComment({
     pushModal(Screens.ImageViewModal, {images: [{url: image ?? ''}]}).catch(() => {});
   });
   const {indicate, label} = getUserIndicator(user?.type, scale(14));
-  const menu = {onLongPress: () => openMenu(), delayLongPress: LONG_PRESS, ...menuKey(openMenu)};
+  const menu = isDisabled
+    ? undefined
+    : {onLongPress: () => openMenu(), delayLongPress: LONG_PRESS, ...menuKey(openMenu)};
 
   return (
     <Pressable
@@ -122,7 +124,12 @@ export function ItemComment({
             )}
           </Touchable>
           {image ? (
-            <Touchable aria-label="Xem ảnh" onPress={() => openImage()} style={styles.picture}>
+            <Touchable
+              {...menu}
+              aria-label="Xem ảnh"
+              onPress={() => openImage()}
+              style={styles.picture}
+            >
               <Image
                 source={{uri: image}}
                 style={[styles.image, {height: PICTURE_WIDTH / (imageRatio || 1)}]}

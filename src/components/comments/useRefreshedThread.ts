@@ -9,14 +9,14 @@ import {commentKeys} from './cache/thread';
  */
 export function useRefreshedThread(postId: number) {
   const client = useQueryClient();
-  const hasWritten = useRef(false);
+  const hasChanged = useRef(false);
   useEffect(
     () => () => {
-      if (!hasWritten.current) return;
+      if (!hasChanged.current) return;
       client.invalidateQueries({queryKey: commentKeys.all(postId)});
       client.invalidateQueries({queryKey: postKeys.detail(postId)});
     },
     [client, postId],
   );
-  return hasWritten;
+  return hasChanged;
 }

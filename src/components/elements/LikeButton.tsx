@@ -47,10 +47,11 @@ export function LikeButton({
   }));
   const hasLabel = !isNullOrEmpty(label);
   const action = disabled ? 'Lượt thích' : isLiked ? 'Bỏ thích' : 'Thích';
+  const isCount = hasLabel && /\d/.test(String(label));
 
   return (
     <Button
-      aria-label={hasLabel ? `${action}, ${label}` : action}
+      aria-label={isCount ? `${action}, ${label}` : action}
       disabled={disabled}
       onPress={() => {
         setIsLiked(liked => !liked);

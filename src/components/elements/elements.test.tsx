@@ -59,6 +59,14 @@ describe('LikeButton', () => {
     expect(startLogin).toHaveBeenCalledTimes(logins);
   });
 
+  it.each([
+    ['Thích', 'Thích'],
+    ['1.5K', 'Thích, 1.5K'],
+  ])('labelled "%s" is read as "%s"', (label, name) => {
+    render(<LikeButton label={label} />);
+    expect(screen.getByRole('button', {name})).toBeTruthy();
+  });
+
   it('keeps its flip until isLike changes', () => {
     const {rerender} = render(<LikeButton isLike={false} />);
     fireEvent.click(screen.getByRole('button'));

@@ -1,4 +1,5 @@
-// The cards of the feed and what lies between and over them.
+// The cards of the feed and what lies between and over them. The home feed, which opens first, imports
+// each by its own file: what no screen places yet would load with it.
 export {BannerCard} from './BannerCard';
 export {FeedCourse} from './FeedCourse';
 export {FeedReminder} from './FeedReminder';

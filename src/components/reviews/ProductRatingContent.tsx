@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
     padding: 12,
     color: Colors.ink900,
     textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   photos: {gap: 8, padding: 8},
   photo: {...tile, overflow: 'hidden', backgroundColor: Colors.ink50},

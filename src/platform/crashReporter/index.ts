@@ -4,7 +4,15 @@ import {AsyncStore} from '@/platform/keyValueStore';
 import {postToService} from '@/platform/serviceLink';
 import {onUncaughtError} from './uncaughtErrors';
 
-type CrashReport = {name: string; message: string; stack?: string; fatal: boolean; at: number};
+type CrashReport = {
+  /** A report that was on its way when the application closed goes again: the collector knows it. */
+  id: string;
+  name: string;
+  message: string;
+  stack?: string;
+  fatal: boolean;
+  at: number;
+};
 
 const REPORTS_KEY = 'CRASH_REPORTS';
 const MOST_KEPT = 50;
@@ -52,7 +60,9 @@ const sendErrors = () => sendInTurn(({fatal}) => !fatal);
 async function record(error: unknown, {fatal}: {fatal: boolean}): Promise<void> {
   const {name, message, stack} = error instanceof Error ? error : new Error(String(error));
   await previousRun;
-  reports = [...reports, {name, message, stack, fatal, at: Date.now()}].slice(-MOST_KEPT);
+  const at = Date.now();
+  const id = `${at}-${Math.random()}`;
+  reports = [...reports, {id, name, message, stack, fatal, at}].slice(-MOST_KEPT);
   await save();
   if (collecting) sendErrors();
 }

@@ -1,16 +1,21 @@
 import {Asset} from 'expo-asset';
 import type {FontFiles, LoadFontFiles} from './types';
 
-function announce(files: FontFiles): FontFace[] {
+function announce(files: FontFiles, standIn?: number): FontFace[] {
   return Object.entries(files).map(([family, file]) => {
-    const face = new FontFace(family, `url("${Asset.fromModule(file).uri}")`);
+    // The face that was added last is taken first.
+    if (standIn) document.fonts.add(faceOf(family, standIn));
+    const face = faceOf(family, file);
     document.fonts.add(face);
     return face;
   });
 }
 
+const faceOf = (family: string, file: number) =>
+  new FontFace(family, `url("${Asset.fromModule(file).uri}")`, {display: 'swap'});
+
 export const loadFontFiles: LoadFontFiles = async ({first, others}) => {
   if (typeof FontFace === 'undefined') return;
-  announce(others);
+  announce(others, Object.values(first)[0]);
   await Promise.all(announce(first).map(face => face.load()));
 };

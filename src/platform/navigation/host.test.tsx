@@ -2,6 +2,7 @@ import {act, render, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {lazy, useEffect} from 'react';
 import {Text, TextInput} from 'react-native';
+import {crashReporter} from '@/platform/crashReporter';
 import {host, type Layout, NavigationHostView, type ScreenLayout} from '.';
 
 type PageProps = {componentId: string; title?: string};
@@ -173,13 +174,30 @@ it('gives the focus back to the field that had it', async () => {
   expect(screen.getByPlaceholderText('note on home')).toBe(document.activeElement);
 });
 
-it('keeps the other screens alive when one fails', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  host.registerScreen('broken', () => () => {
-    throw new Error('broken');
+describe('a screen that fails', () => {
+  beforeEach(() => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    jest.spyOn(crashReporter, 'recordError').mockImplementation(() => {});
+    host.registerScreen('broken', () => () => {
+      throw new Error('broken');
+    });
   });
-  await act(() => host.push('home', page('x', {name: 'broken'})));
-  expect(screen.getByText('Đã có lỗi xảy ra!')).toBeTruthy();
-  await act(() => host.pop('x'));
-  expect(visible('home')).toBe(true);
+  afterEach(() => jest.restoreAllMocks());
+
+  it.each([
+    ['pushed', () => host.push('home', page('x', {name: 'broken'}))],
+    ['in a modal', () => host.showModal(page('x', {name: 'broken'}))],
+  ])('is reported and can be closed: %s', async (_case, show) => {
+    await act(show);
+    expect(crashReporter.recordError).toHaveBeenCalledWith(new Error('broken'));
+    screen.getByText('Đã có lỗi xảy ra!');
+    await userEvent.click(screen.getByRole('button', {name: 'Quay lại'}));
+    await waitFor(() => expect(visible('home')).toBe(true));
+    expect(screen.queryByText('Đã có lỗi xảy ra!')).toBeNull();
+  });
+
+  it('does not stay in the way as an overlay', async () => {
+    await act(() => host.showOverlay(page('x', {name: 'broken'})));
+    await expect(host.dismissOverlay('x')).rejects.toThrow('x');
+  });
 });

@@ -16,9 +16,18 @@ const onItsSide = {
 };
 const upright = Object.fromEntries(Object.keys(onItsSide).map(name => [name, '']));
 
-function turn(orientation: Orientation) {
-  const isTurned = orientation === 'LANDSCAPE-LEFT' && innerWidth < innerHeight;
+let wanted: Orientation = 'PORTRAIT';
+
+/** Once the user turns the phone too, the window itself is in landscape. */
+function lay() {
+  const isTurned = wanted === 'LANDSCAPE-LEFT' && innerWidth < innerHeight;
   Object.assign(document.getElementById('root')?.style ?? {}, isTurned ? onItsSide : upright);
+}
+window.addEventListener('resize', lay);
+
+function turn(orientation: Orientation) {
+  wanted = orientation;
+  lay();
   for (const listener of [...listeners]) listener(orientation);
 }
 

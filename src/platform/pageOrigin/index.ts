@@ -3,3 +3,6 @@ export const pageOrigin = (): string | undefined => undefined;
 
 /** The query of the address that opened the application. */
 export const pageQuery = (): string => '';
+
+/** The link that opened the application, unless it names nothing but the application. */
+export const pageLink = (): string | undefined => undefined;

@@ -1,3 +1,6 @@
 export const pageOrigin = (): string | undefined => window.location.origin;
 
 export const pageQuery = (): string => window.location.search;
+
+export const pageLink = (): string | undefined =>
+  window.location.pathname === '/' ? undefined : window.location.href;

@@ -7,14 +7,20 @@ export type PickedPhoto = {uri: string; width: number; height: number};
 /** Sides longer than this only cost the user time and traffic. */
 const LONGEST_SIDE = 1280;
 
+/** A browser's address of a picked file leaves out its name, by which uploads know its type. */
+const withName = (uri: string, name?: string | null) =>
+  uri.startsWith('blob:') && name ? `${uri}#/${encodeURIComponent(name)}` : uri;
+
 /** Nothing when she chose none, or one that can't be read. */
 export async function pickPhoto(): Promise<PickedPhoto | undefined> {
   try {
     const {assets} = await launchImageLibraryAsync({mediaTypes: ['images'], quality: 1});
     const photo = assets?.[0];
     if (!photo?.uri || !photo.width || !photo.height) return undefined;
-    const {uri, width, height} = photo;
-    return Math.max(width, height) > LONGEST_SIDE ? await shrink(photo) : {uri, width, height};
+    const {width, height} = photo;
+    return Math.max(width, height) > LONGEST_SIDE
+      ? await shrink(photo)
+      : {uri: withName(photo.uri, photo.fileName), width, height};
   } catch {
     return undefined;
   }

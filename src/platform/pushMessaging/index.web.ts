@@ -1,4 +1,5 @@
 // The service hands out the token and sends the messages for it as a stream of events.
+import {fastStore} from '@/platform/fastStore';
 import {AsyncStore} from '@/platform/keyValueStore';
 import {postToService, serviceUrl} from '@/platform/serviceLink';
 import type {PushMessaging} from './types';
@@ -29,6 +30,7 @@ export const getPushToken: PushMessaging['getPushToken'] = async () => {
 export const deletePushToken: PushMessaging['deletePushToken'] = async () => {
   stream?.close();
   stream = undefined;
+  fastStore.delete(TOKEN_KEY);
   await AsyncStore.removeItem(TOKEN_KEY);
 };
 

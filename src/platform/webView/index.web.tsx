@@ -12,6 +12,7 @@ import {shareDrags} from './shareDrags';
 import type {WebViewProps} from './types';
 
 const style: CSSProperties = {display: 'block', flex: 1, width: '100%', minHeight: 0, border: 0};
+const heldStill: CSSProperties = {...style, pointerEvents: 'none', touchAction: 'none'};
 
 export function WebView({
   ref,
@@ -89,7 +90,7 @@ export function WebView({
       ref={frame}
       title={title}
       // A page can only be held still by keeping touches from it.
-      style={scrollEnabled ? style : {...style, pointerEvents: 'none'}}
+      style={scrollEnabled ? style : heldStill}
       // A page must not take the place of the application around it.
       sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads"
       allow="autoplay; camera; clipboard-write; fullscreen; microphone"

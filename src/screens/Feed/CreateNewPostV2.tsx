@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 import {Touchable} from '@/components/Touchable';
 import type {RootState} from '@/store';
 import {Colors} from '@/theme';
-import {IconAssets} from '@/theme/IconAssets';
+import {Icon, IconAssets} from '@/theme/IconAssets';
 
 type CreateNewPostV2Props = {
   onPressCreate?: () => void;
@@ -22,7 +22,7 @@ export function CreateNewPostV2({onPressCreate, data = 'Bạn đang nghĩ gì?'}
         <Text numberOfLines={1} style={styles.prompt}>
           {data}
         </Text>
-        <IconAssets.image width={24} height={24} fill={TEXT_COLOR} />
+        <Icon source={IconAssets.image} width={24} height={24} fill={TEXT_COLOR} />
       </Touchable>
     </View>
   );

@@ -1,7 +1,8 @@
 import type {ListRenderItem} from '@shopify/flash-list';
 import {memo, useCallback, useEffect, useState} from 'react';
-import {BannerCard, FloatingAds} from '@/components/feed';
+import {BannerCard} from '@/components/feed/BannerCard';
 import {FeedCourseV3} from '@/components/feed/FeedCourseCard';
+import {FloatingAds} from '@/components/feed/FloatingAds';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {LOCATION_BUBBLE} from '@/config/constants/ads';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';

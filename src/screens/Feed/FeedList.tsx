@@ -3,8 +3,9 @@
 import {FlashList, type FlashListRef, type ListRenderItem} from '@shopify/flash-list';
 import {type ReactElement, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ItemSeparator} from '@/components/feed';
+import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PullToRefresh} from '@/components/PullToRefresh';
+import {UnhurriedScrollView} from '@/components/UnhurriedScrollView';
 import {VectorAnimation} from '@/components/VectorAnimation';
 import {Animations} from '@/theme/animations';
 import type {DisplayedRow} from './displayedRows';
@@ -53,6 +54,7 @@ export function FeedList({
       <FlashList
         ref={list}
         data={rows}
+        renderScrollComponent={UnhurriedScrollView}
         renderItem={renderItem}
         keyExtractor={({type, id}) => `${type}-${id}`}
         getItemType={kindOf}

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import type {FeedPageProps} from './feedPageProps';
 
 /** What scrolls sideways, or follows the finger, keeps its swipes. */
-function hasOwnSwipes(touched: Element) {
-  for (let element: Element | null = touched; element; element = element.parentElement) {
+function hasOwnSwipes(touched: Element, page: Element) {
+  for (let element = touched; element !== page; element = element.parentElement ?? page) {
     const {overflowX, touchAction} = getComputedStyle(element);
     const isScroller = overflowX === 'auto' || overflowX === 'scroll';
     if (isScroller && element.scrollWidth > element.clientWidth) return true;
@@ -15,11 +15,12 @@ function hasOwnSwipes(touched: Element) {
 
 export function FeedPage({isInView, onTouch, children}: FeedPageProps) {
   const page = useRef<View>(null);
-  const touch = useEffectEvent((touched: Element) => onTouch(!hasOwnSwipes(touched)));
+  const touch = useEffectEvent((canTurn: boolean) => onTouch(canTurn));
 
   useEffect(() => {
     const element = page.current as unknown as HTMLElement;
-    const onPointerDown = ({target}: PointerEvent) => touch(target as Element);
+    const onPointerDown = ({target}: PointerEvent) =>
+      touch(!hasOwnSwipes(target as Element, element));
     element.addEventListener('pointerdown', onPointerDown, true);
     return () => element.removeEventListener('pointerdown', onPointerDown, true);
   }, []);

@@ -1,4 +1,5 @@
 import {Image} from 'expo-image';
+import {memo} from 'react';
 import {Animated, StyleSheet, Text, View} from 'react-native';
 import type {NavigationState, Route, SceneRendererProps} from 'react-native-tab-view';
 import {Touchable} from '@/components/Touchable';
@@ -19,7 +20,10 @@ const search = () =>
   pushSingleScreen(Storage.currentScreenStackId, Screens.SearchSuggestion, '', undefined, false);
 
 /** The names of the feeds, with a line under the one in view that moves along with a swipe. */
-export function TabBarCustom({navigationState: {routes}, position}: TabBarCustomProps) {
+export const TabBarCustom = memo(function TabBarCustom({
+  navigationState: {routes},
+  position,
+}: TabBarCustomProps) {
   const tabIndex = useTabIndex();
   return (
     <View style={styles.bar}>
@@ -51,7 +55,7 @@ export function TabBarCustom({navigationState: {routes}, position}: TabBarCustom
       </Touchable>
     </View>
   );
-}
+});
 
 /** 1 while the pager rests on the page, 0 from the next one on. */
 const nearness = (position: TabBarCustomProps['position'], index: number) =>
@@ -71,18 +75,19 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderBottomColor: '#D9D9D9',
   },
-  logo: {width: 50, height: 50, padding: 8},
+  // In a narrow window the names of the feeds are the last to give way, and the search can always be pressed.
+  logo: {width: 50, height: 50, flexShrink: 100, minWidth: 36, padding: 8},
   picture: {flex: 1},
-  tabs: {flexDirection: 'row', alignSelf: 'stretch'},
-  tab: {width: 120, alignItems: 'center', justifyContent: 'center'},
+  tabs: {flexDirection: 'row', alignSelf: 'stretch', flexShrink: 1},
+  tab: {width: 120, flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
   title: {...Typography['16r'], color: Colors.ink900},
   shownTitle: {...Typography['16b'], color: Colors.ink900},
   line: {position: 'absolute', bottom: 0, width: 40, height: 2, backgroundColor: '#181717'},
-  // It gives way where the window is narrower than the whole bar.
   search: {
-    flexShrink: 1,
     width: 50,
     height: 50,
+    flexShrink: 100,
+    minWidth: 44,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,5 +1,5 @@
 // Loads a feed from its top and, as the user scrolls, page by page.
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {startTransition, useCallback, useEffect, useRef, useState} from 'react';
 import type {FeedRow} from '@/api/feedRecords';
 import {PUBSUB_TOPIC, subscribe, unsubscribe} from '@/session/bus';
 
@@ -56,8 +56,10 @@ export function useFeedPages({readTop, readPage, goesOnWhenEmpty = false}: FeedS
     record.isBusy = false;
     // An empty page doesn't end the feed: the one after it may hold posts again.
     record.endLoadMore = !page || (page.length > 0 && page.length < PAGE_SIZE);
-    if (page?.length) setRows(shown => [...(shown ?? []), ...page]);
-    setActivity(undefined);
+    startTransition(() => {
+      if (page?.length) setRows(shown => [...(shown ?? []), ...page]);
+      setActivity(undefined);
+    });
   }, [readPage, canGoOn]);
 
   useEffect(() => {

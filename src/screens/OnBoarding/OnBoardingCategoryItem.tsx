@@ -27,12 +27,14 @@ export function OnBoardingCategoryItem({category, onPress}: OnBoardingCategoryIt
   }
   return (
     <Touchable aria-label={label} onPress={() => press()} style={[styles.item, styles.card]}>
-      <Image
-        source={{uri: image}}
-        contentFit="contain"
-        contentPosition="bottom"
-        style={styles.picture}
-      />
+      {image ? (
+        <Image
+          source={{uri: image}}
+          contentFit="contain"
+          contentPosition="bottom"
+          style={styles.picture}
+        />
+      ) : null}
       <View style={styles.words}>
         <Text style={styles.name}>{name?.toUpperCase()}</Text>
         <View style={styles.descRow}>

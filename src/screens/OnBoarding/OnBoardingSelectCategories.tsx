@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ProgressBar} from '@/components/elements';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
@@ -11,12 +11,16 @@ import {chooseCategory} from './chooseCategory';
 import {NineMoons} from './NineMoons';
 import {OnBoardingCategoryItem} from './OnBoardingCategoryItem';
 
+/** Above the offers. A small phone has less, so that all of them are in view. */
+const roomAbove = (windowHeight: number) => Math.min(150, windowHeight * 0.18);
+
 /** The first page of the onboarding: what the new user is here for. */
 export function OnBoardingSelectCategories({componentId}: {componentId: string}) {
   const dispatch = useDispatch();
   const version = useSelector((state: RootState) => state.onBoarding.version);
   const [categories, setCategories] = useState<OnBoardingCategory[]>();
   const [isUnderReview, setIsUnderReview] = useState(false);
+  const {height} = useWindowDimensions();
 
   useEffect(() => {
     fetchCategories().then(setCategories);
@@ -28,7 +32,10 @@ export function OnBoardingSelectCategories({componentId}: {componentId: string})
   if (!categories) return <ProgressBar color={Colors.primaryA500} />;
   return (
     <NineMoons>
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[styles.content, {paddingTop: roomAbove(height)}]}
+      >
         <View style={styles.box}>
           <Text role="heading" style={styles.title}>
             Chọn khóa học
@@ -49,7 +56,7 @@ export function OnBoardingSelectCategories({componentId}: {componentId: string})
 }
 
 const styles = StyleSheet.create({
-  content: {paddingTop: 150, paddingHorizontal: 16, paddingBottom: 32},
+  content: {paddingHorizontal: 16, paddingBottom: 32},
   box: {padding: 16, paddingTop: 20, borderRadius: 20, backgroundColor: Colors.white500},
   title: {...Typography['24b'], color: Colors.ink900, textAlign: 'center'},
 });

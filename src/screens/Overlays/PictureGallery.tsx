@@ -1,10 +1,11 @@
 import {Image} from 'expo-image';
-import {useCallback, useState} from 'react';
+import {useCallback, useRef, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {scheduleOnRN} from 'react-native-worklets';
-import {fitContainer, Gallery} from 'react-native-zoom-toolkit';
+import {fitContainer, Gallery, type GalleryRefType} from 'react-native-zoom-toolkit';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Colors} from '@/theme';
+import {useArrowKeys} from './useArrowKeys';
 
 const placeholder = require('@assets/imgs/image-placeholder.webp');
 
@@ -23,8 +24,17 @@ export function PictureGallery({images, index, onPullDown}: PictureGalleryProps)
     },
     [onPullDown],
   );
+  const gallery = useRef<GalleryRefType>(null);
+  const shown = useRef(index);
+  useArrowKeys(by => {
+    if (images[shown.current + by]) gallery.current?.setIndex(shown.current + by);
+  });
   return (
     <Gallery
+      ref={gallery}
+      onIndexChange={position => {
+        shown.current = position;
+      }}
       data={images}
       initialIndex={index}
       keyExtractor={(image, position) => `${position} ${image.url}`}
@@ -45,7 +55,7 @@ function FittedPicture({url, name}: {url: string; name: string}) {
     <View style={fitContainer(shape, window)}>
       <Image
         source={isBroken ? placeholder : {uri: url}}
-        alt={name}
+        accessibilityLabel={name}
         onLoad={({source}) => setShape(source.width / source.height || 1)}
         onError={() => setIsBroken(true)}
         onLoadEnd={() => setIsLoading(false)}

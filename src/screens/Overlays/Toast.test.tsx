@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react';
+import {act, render, screen, waitFor} from '@testing-library/react';
 import {Navigation} from '@/navigation/Navigation';
 import {Toast} from './Toast';
 
@@ -30,4 +30,15 @@ it.each([
   render(<Toast componentId="t" message="x" position={position} positionValue={positionValue} />);
   const place = screen.getByRole('status').parentElement as HTMLElement;
   expect(getComputedStyle(place).top).toBe(`${top}px`);
+});
+
+it('gives way to the next one at its place, which would be unreadable over it', async () => {
+  jest.useRealTimers();
+  const opacityOf = (message: string) =>
+    getComputedStyle(screen.getByText(message).parentElement as HTMLElement).opacity;
+  render(<Toast componentId="elsewhere" message="Ở trên" position="top" />);
+  render(<Toast componentId="older" message="Cũ" />);
+  render(<Toast componentId="newer" message="Mới" />);
+  await waitFor(() => expect(opacityOf('Cũ')).toBe('0'));
+  expect([opacityOf('Mới'), opacityOf('Ở trên')]).toEqual(['0.8', '0.8']);
 });

@@ -8,7 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import {Navigation} from '@/navigation/Navigation';
 import {Typography} from '@/theme';
 
@@ -34,6 +39,21 @@ function topOf(position: string, distance: number, windowHeight: number) {
   return 0;
 }
 
+/** The newest toast of each place. An older one would shine through it, so it gives way. */
+const newest = new Map<number, SharedValue<number>>();
+const GIVING_WAY = {duration: 100};
+
+function useWayFor(top: number, shown: SharedValue<number>) {
+  useEffect(() => {
+    const older = newest.get(top);
+    if (older) older.value = withTiming(0, GIVING_WAY);
+    newest.set(top, shown);
+    return () => {
+      if (newest.get(top) === shown) newest.delete(top);
+    };
+  }, [top, shown]);
+}
+
 /** It may be gone already: a new root takes every overlay away. */
 const close = (componentId: string) => Navigation.dismissOverlay(componentId).catch(() => {});
 
@@ -52,6 +72,8 @@ export function Toast({
   const {height} = useWindowDimensions();
   const shown = useSharedValue(opacity);
   const fading = useAnimatedStyle(() => ({opacity: shown.value}));
+  const top = topOf(position, positionValue, height);
+  useWayFor(top, shown);
 
   // The box stands at its full opacity from the first frame, through the opening too.
   const times = useRef({display: fadeInDuration + DURATION.LENGTH_SHORT, fade: fadeOutDuration});
@@ -65,7 +87,7 @@ export function Toast({
   }, [componentId, shown]);
 
   return (
-    <View style={[styles.place, {top: topOf(position, positionValue, height)}]}>
+    <View style={[styles.place, {top}]}>
       <Animated.View role="status" aria-live="polite" style={[styles.box, style, fading]}>
         {typeof message === 'string' ? (
           <Text style={[styles.text, textStyle]}>{message}</Text>

@@ -30,7 +30,7 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
   const replies = head?.replies ?? [];
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const form = useRef<CommentFormHandle>(null);
-  const hasWritten = useRefreshedThread(postId);
+  const hasChanged = useRefreshedThread(postId);
 
   // The new reply stays on view while the older ones are still being loaded in front of it.
   const isFollowingEnd = useRef(false);
@@ -57,11 +57,15 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
   const send = (written: NewComment) => {
     if (!written.content && !written.image?.uri) return;
     requireLogin(() => {
-      hasWritten.current = true;
+      hasChanged.current = true;
       actions.write(written, headId, store);
       isFollowingEnd.current = true;
       showEnd();
     });
+  };
+  const like = (liked: CommentRecord, parentId?: number) => {
+    hasChanged.current = true;
+    actions.toggleLiked(liked, parentId);
   };
   const answer = ({user}: CommentRecord) => {
     if (user?.id) form.current?.replaceReplyTo({id: String(user.id), name: user.name ?? ''});
@@ -79,10 +83,10 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
             forceShowTime
             showUserLabel
             isLiked={reply.isLike === 1}
-            onPressLike={() => actions.toggleLiked(reply, headId)}
+            onPressLike={() => like(reply, headId)}
             onPressReplyComment={() => answer(reply)}
             onPressDelete={() => {
-              hasWritten.current = true;
+              hasChanged.current = true;
               pages.stepBack();
               actions.remove(reply.id, headId);
             }}
@@ -96,10 +100,10 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
               forceShowTime
               showUserLabel
               isLiked={head.isLike === 1}
-              onPressLike={() => actions.toggleLiked(head)}
+              onPressLike={() => like(head)}
               onPressReplyComment={() => answer(head)}
               onPressDelete={() => {
-                hasWritten.current = true;
+                hasChanged.current = true;
                 userActions.deleteComment(headId);
               }}
             />

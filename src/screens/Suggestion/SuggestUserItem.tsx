@@ -34,7 +34,7 @@ export const SuggestUserItem = memo(function SuggestUserItem({
     <View style={styles.item}>
       <FollowRow
         name={name}
-        picture={<Avatar key={user.id} source={{uri: avatar}} size={40} />}
+        picture={<Avatar owner={user.id} source={{uri: avatar}} size={40} />}
         numberPosts={formatNumberInSingleLetterNotation(statistic?.numberQuestion)}
         numberFollowers={formatNumberInSingleLetterNotation(statistic?.numberFollower)}
         onPress={openProfile}

@@ -18,7 +18,8 @@ const SHORT_LENGTH = 70;
 const LINE = ['rgba(255, 255, 255, 0.75)', 'transparent'] as const;
 const TO_THE_RIGHT = {start: {x: 0, y: 0}, end: {x: 1, y: 0}};
 
-const beginningOf = (content = '') => content.replace(/\r\n|\n|\r/g, ' ').slice(0, SHORT_LENGTH);
+const beginningOf = (content?: string | null) =>
+  (content ?? '').replace(/\r\n|\n|\r/g, ' ').slice(0, SHORT_LENGTH);
 
 const openTag = ({type, id}: TextTag) =>
   directMentionAndTag(TAG_TYPE_MAP[type as keyof typeof TAG_TYPE_MAP], id);
@@ -82,7 +83,13 @@ export const FullCaption = ({post, onPressLess, onMeasure}: FullCaptionProps) =>
 );
 
 const styles = StyleSheet.create({
-  author: {minHeight: 32, flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start'},
+  author: {
+    minHeight: 32,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+  },
   name: {...Typography['16m'], flexShrink: 1, color: Colors.white500},
   line: {height: 1, marginBottom: 8},
   text: {...Typography['14r'], color: Colors.white500},

@@ -19,7 +19,7 @@ type ListProductItemProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const priceText = (price = 0) => `${formatNumber(price, 3)}đ`;
+const priceText = (price?: number | null) => `${formatNumber(price ?? 0, 3)}đ`;
 
 const pictureOf = ({images}: PostProduct) =>
   typeof images === 'string' ? images : images?.[0]?.url;

@@ -2,7 +2,7 @@ import {memo, useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {FlatList, useWindowDimensions, View, type ViewToken} from 'react-native';
 import type {PostRecord} from '@/api/posts';
 import {dragHidesKeyboard} from '@/components/dragHidesKeyboard';
-import {paging} from './paging';
+import {paging, usePageTurning} from './paging';
 import {VideoPostDetailItem, type VideoPostDetailItemProps} from './VideoPostDetailItem';
 
 type SharedProps = Pick<
@@ -12,6 +12,8 @@ type SharedProps = Pick<
 
 type VideoPagerProps = SharedProps & {
   posts: readonly PostRecord[];
+  /** More of the posts is on its way. */
+  isFetching: boolean;
   /** At most once for each length of the list. */
   onEndReached: () => void;
   openCommentPostId: number;
@@ -21,10 +23,17 @@ const HALF_VISIBLE = {itemVisiblePercentThreshold: 50};
 const NEXT_VIDEO_DELAY = 3000;
 
 /** One video a screen height. The one in view plays, it and its neighbours hold a video. */
-export function VideoPager({posts, onEndReached, openCommentPostId, ...shared}: VideoPagerProps) {
+export function VideoPager({
+  posts,
+  isFetching,
+  onEndReached,
+  openCommentPostId,
+  ...shared
+}: VideoPagerProps) {
   const {width} = useWindowDimensions();
   const {height} = shared;
   const list = useRef<FlatList<PostRecord>>(null);
+  usePageTurning(list);
   const [activeIndex, setActiveIndex] = useState(0);
   const place = useRef({activeIndex, count: posts.length});
   useEffect(() => {
@@ -56,7 +65,6 @@ export function VideoPager({posts, onEndReached, openCommentPostId, ...shared}: 
       {...paging.list}
       {...dragHidesKeyboard}
       data={posts}
-      extraData={activeIndex}
       keyExtractor={({id}) => String(id)}
       renderItem={({item, index}) => (
         <View style={paging.page}>
@@ -67,6 +75,7 @@ export function VideoPager({posts, onEndReached, openCommentPostId, ...shared}: 
             index={index}
             active={index === activeIndex}
             load={Math.abs(index - activeIndex) <= 1}
+            isComing={isFetching && !item.videos}
             isOpenComment={item.id === openCommentPostId}
             onEnd={moveOn}
           />

@@ -94,24 +94,26 @@ function CaptionPanel({post, analyticsTraits}: CaptionPanelProps) {
       <Animated.View style={[styles.ground, ground]}>
         {!isExpanded && <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />}
       </Animated.View>
-      <Animated.View style={[styles.panel, panel]}>
-        {isExpanded ? (
-          <Animated.View style={[styles.fullText, fullText]}>
-            <FullCaption
-              post={post}
-              onPressLess={collapse}
-              onMeasure={height => {
-                contentHeight.value = Math.min(height + TEXT_MARGIN, LARGEST_HEIGHT);
-              }}
-            />
-          </Animated.View>
-        ) : (
-          <ShortCaption post={post} onPressMore={expand} />
-        )}
-      </Animated.View>
-      {post.ads?.content && post.ads.action ? (
-        <SponsorButton ad={post.ads} post={post} analyticsTraits={analyticsTraits} />
-      ) : null}
+      <View style={styles.texts}>
+        <Animated.View pointerEvents="box-none" style={[styles.panel, panel]}>
+          {isExpanded ? (
+            <Animated.View style={[styles.fullText, fullText]}>
+              <FullCaption
+                post={post}
+                onPressLess={collapse}
+                onMeasure={height => {
+                  contentHeight.value = Math.min(height + TEXT_MARGIN, LARGEST_HEIGHT);
+                }}
+              />
+            </Animated.View>
+          ) : (
+            <ShortCaption post={post} onPressMore={expand} />
+          )}
+        </Animated.View>
+        {post.ads?.content && post.ads.action ? (
+          <SponsorButton ad={post.ads} post={post} analyticsTraits={analyticsTraits} />
+        ) : null}
+      </View>
     </>
   );
 }
@@ -144,15 +146,16 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     pointerEvents: 'box-none',
   },
-  caption: {
-    flexShrink: 1,
+  caption: {flexShrink: 1, flexDirection: 'row', pointerEvents: 'box-none'},
+  texts: {
+    flex: 1,
+    justifyContent: 'flex-end',
     paddingLeft: 12,
-    paddingRight: 80,
     paddingBottom: 8,
     pointerEvents: 'box-none',
   },
   ground: {position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none'},
-  panel: {flexShrink: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
+  panel: {flexShrink: 1, justifyContent: 'flex-end'},
   fullText: {flex: 1},
   sponsor: {
     height: 37,

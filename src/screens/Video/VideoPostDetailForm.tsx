@@ -17,6 +17,7 @@ import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {Images} from '@/theme/images';
 import {shareContent} from '@/utils/helpers/display';
+import {iconShadow} from './iconShadow';
 import {reportCopiedLink, reportedContent, reportProductsSeen} from './reports';
 import type {VideoPostDetailContentProps} from './VideoPostDetailContent';
 import {VideoPostFormContext} from './VideoPostFormContext';
@@ -143,31 +144,32 @@ type ActionProps = {
 };
 
 const Action = ({icon, label, meaning, isPressed, onPress}: ActionProps) => (
-  <Touchable
-    aria-label={meaning ? `${meaning}, ${label}` : String(label)}
-    aria-pressed={isPressed}
-    onPress={onPress}
-    style={styles.action}
-  >
-    {icon}
-    <Text numberOfLines={1} style={styles.label}>
-      {label}
-    </Text>
-  </Touchable>
+  <>
+    <View style={styles.space} />
+    <Touchable
+      aria-label={meaning ? `${meaning}, ${label}` : String(label)}
+      aria-pressed={isPressed}
+      onPress={onPress}
+      style={styles.action}
+    >
+      {icon}
+      <Text numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+    </Touchable>
+  </>
 );
 
 const styles = StyleSheet.create({
   column: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
     width: 80,
     alignItems: 'center',
-    gap: 15,
-    // Keeps the white icons visible over a light video.
-    filter: 'drop-shadow(0 1px 2px rgba(0, 0, 0, 0.4))',
+    justifyContent: 'flex-end',
+    filter: iconShadow,
     pointerEvents: 'box-none',
   },
+  // Gives way on a low screen.
+  space: {flexBasis: 15, flexShrink: 1},
   action: {width: 80, height: 60, alignItems: 'center', justifyContent: 'center'},
   label: {
     ...Typography['12b'],

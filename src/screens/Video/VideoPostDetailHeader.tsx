@@ -8,6 +8,7 @@ import {Touchable} from '@/components/Touchable';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {Colors} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
+import {iconShadow} from './iconShadow';
 
 type VideoPostDetailHeaderProps = {
   post: PostRecord;
@@ -53,6 +54,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    filter: iconShadow,
     pointerEvents: 'box-none',
   },
   back: {

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useAnalytics} from '@/analytics';
 import type {PostRecord} from '@/api/posts';
-import {pushModal} from '@/navigation';
+import {pushModal, showToast} from '@/navigation';
 import {screenDisappeared} from '@/platform/navigation/shownTree';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {VideoPostDetailItem, type VideoPostDetailItemProps} from './VideoPostDetailItem';
@@ -11,6 +11,7 @@ jest.mock('@/analytics', () => ({...jest.requireActual('@/analytics'), useAnalyt
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation'),
   pushModal: jest.fn(() => Promise.resolve()),
+  showToast: jest.fn(),
 }));
 jest.mock('@/components/PostCards', () => ({
   ...jest.requireActual('@/components/PostCards'),
@@ -26,6 +27,7 @@ function show(given: Partial<VideoPostDetailItemProps> = {}) {
     post,
     active: true,
     load: true,
+    isComing: false,
     width: 390,
     height: 800,
     onEnd: jest.fn(),
@@ -54,6 +56,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(useAnalytics).mockReturnValue({post: record} as never);
 });
+afterEach(() => jest.useRealTimers());
 
 it('goes on where the opener was, and tells it only then how far it is', () => {
   const timeVideo = {current: 42};
@@ -111,6 +114,33 @@ it('pauses under a sheet, and plays again after it only while its page is in vie
   fireEvent.click(screen.getByRole('button', {name: /^Bình luận/}));
   change({active: false});
   closeSheet();
+  expect(shown.video.paused).toBe(true);
+});
+
+it.each([
+  ['has a video that has not begun', {}, true],
+  ['has no video', {post: {id: 7, videos: []}}, false],
+  ['is known by its id only', {post: {id: 7}, isComing: true}, true],
+])('waits for a post that %s: %p', (_, given, isWaiting) => {
+  show(given);
+  expect(screen.queryAllByRole('progressbar')).toHaveLength(isWaiting ? 1 : 0);
+});
+
+it('loads a video again that has failed, at a tap', () => {
+  jest.useFakeTimers();
+  show();
+  act(() => shown.video.onError?.({message: 'gone'}));
+  expect(showToast).toHaveBeenCalledTimes(1);
+  seek.mockClear();
+  const tap = () => {
+    fireEvent.click(screen.getByRole('button', {name: 'Tạm dừng'}));
+    act(() => jest.advanceTimersByTime(1000));
+  };
+  tap();
+  expect(seek).toHaveBeenCalledTimes(1);
+  expect(shown.video.paused).toBe(false);
+  act(() => shown.video.onLoad?.({duration: 9}));
+  tap();
   expect(shown.video.paused).toBe(true);
 });
 

@@ -8,6 +8,7 @@ import {Video} from '@/platform/video';
 import {Colors, theme} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {isNullOrEmpty} from '@/utils/validators';
+import {iconShadow} from './iconShadow';
 import {PlayControl} from './PlayControl';
 import {Progress} from './Progress';
 import {type PlaybackOptions, useVideoPlayback} from './useVideoPlayback';
@@ -17,6 +18,8 @@ import {VideoPostDetailHeader} from './VideoPostDetailHeader';
 export type VideoPostDetailItemProps = PlaybackOptions & {
   /** The page may hold its video. */
   load: boolean;
+  /** The post is known by its id only, and the rest is being loaded. */
+  isComing: boolean;
   width: number;
   height: number;
   onPressClose: () => void;
@@ -44,6 +47,7 @@ export const VideoPostDetailItem = memo(function VideoPostDetailItem(
 
 function VideoPage({
   load,
+  isComing,
   width,
   height,
   onPressClose,
@@ -70,7 +74,9 @@ function VideoPage({
             style={StyleSheet.absoluteFill}
           />
         ) : null}
-        {isLoading && <ProgressBar color={Colors.white500} style={styles.cover} />}
+        {(source?.url ? isLoading : isComing) && (
+          <ProgressBar color={Colors.white500} style={styles.spinner} />
+        )}
         <Touchable
           aria-label={paused ? 'Phát' : 'Tạm dừng'}
           activeOpacity={1}
@@ -102,6 +108,7 @@ const styles = StyleSheet.create({
   page: {overflow: 'hidden', backgroundColor: Colors.black},
   player: {flex: 1},
   cover: StyleSheet.absoluteFill,
+  spinner: {...StyleSheet.absoluteFill, filter: iconShadow},
   centre: {alignItems: 'center', justifyContent: 'center'},
   deleted: {paddingTop: 0, paddingBottom: 0},
   deletedText: {color: theme.PRIMARY_COLOR},

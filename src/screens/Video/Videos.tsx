@@ -40,7 +40,7 @@ export function Videos({
   const insets = useSafeAreaInsets();
   const [listHeight, setListHeight] = useState(0);
   const isReady = useRebuild(componentId);
-  const {posts, isLoading, loadNext} = useVideoList(initialItem, shouldLoadPost);
+  const {posts, isLoading, isFetching, loadNext} = useVideoList(initialItem, shouldLoadPost);
   const initialPostId = Number(initialItem?.id);
 
   const close = useCallback(() => {
@@ -61,6 +61,7 @@ export function Videos({
           {isReady && listHeight > 0 && (
             <VideoPager
               posts={posts}
+              isFetching={isFetching}
               height={listHeight}
               onEndReached={loadNext}
               onPressClose={close}

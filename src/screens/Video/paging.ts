@@ -1,4 +1,5 @@
-import type {ScrollViewProps, ViewStyle} from 'react-native';
+import type {RefObject} from 'react';
+import type {FlatList, ScrollViewProps, ViewStyle} from 'react-native';
 
 type Paging = {
   list: Pick<ScrollViewProps, 'pagingEnabled' | 'style'>;
@@ -9,3 +10,6 @@ type Paging = {
 
 /** A swipe moves a list by one page. A phone's list does so by itself; a browser's needs styles. */
 export const paging: Paging = {list: {pagingEnabled: true}, page: {}, inside: {}};
+
+/** Lets the wheel and the keyboard of a browser turn pages. */
+export const usePageTurning = (_list: RefObject<FlatList | null>) => {};

@@ -37,9 +37,9 @@ export function useLandingPanel({playVideo, pauseVideo}: Player) {
     moveTo(UNDER);
   };
 
-  const wantsDrag = (dy: number) => {
+  const wantsDrag = (dy: number, hasStartedAtTop: boolean) => {
     if (rest.current === UNDER) return Math.abs(dy) > SLOP;
-    return isPageAtTop.current && dy > SLOP;
+    return hasStartedAtTop && isPageAtTop.current && dy > SLOP;
   };
   const drag = (dy: number) => {
     top.value = rest.current + dy;
@@ -56,12 +56,18 @@ export function useLandingPanel({playVideo, pauseVideo}: Player) {
     latest.current = {wantsDrag, drag, release};
   });
   const {panHandlers} = useMemo(() => {
+    // A finger that scrolls the page up to its top doesn't drag the panel with the same move.
+    let hasStartedAtTop = false;
     // The way that the finger had made before the panel took over.
     let before = 0;
     return PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => {
+        hasStartedAtTop = isPageAtTop.current;
+        return false;
+      },
       onMoveShouldSetPanResponder: (_, {dy}) => {
         before = dy;
-        return latest.current.wantsDrag(dy);
+        return latest.current.wantsDrag(dy, hasStartedAtTop);
       },
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, {dy}) => latest.current.drag(before + dy),

@@ -13,12 +13,12 @@ const answers = (...pages: number[][]) => {
 };
 const offsets = () => jest.mocked(fetchPostVideos).mock.calls.map(([, offset]) => offset);
 
-function open(shouldLoadPost: boolean) {
+function open(shouldLoadPost: boolean, id = '7') {
   const client = new QueryClient({defaultOptions: {queries: {retry: false, gcTime: 0}}});
   const wrapper = ({children}: PropsWithChildren) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  const item = {id: '7'};
+  const item = {id};
   const {result} = renderHook(() => useVideoList(item, shouldLoadPost), {wrapper});
   return {list: result, ids: () => result.current.posts.map(({id}) => id)};
 }
@@ -49,8 +49,9 @@ it('waits for the first page when it is told to, and shows what it has when that
   expect(ids()).toEqual([7]);
 });
 
-it('holds an empty post when the opened one is gone', async () => {
+it('holds an empty post when the opened one is gone, or is none', async () => {
   answers([]);
   const {list} = open(false);
   await waitFor(() => expect(list.current.posts).toEqual([{}]));
+  expect(open(true, '').list.current).toMatchObject({isLoading: false, posts: [{}]});
 });

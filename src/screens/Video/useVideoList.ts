@@ -35,7 +35,7 @@ export function useVideoList(
     getNextPageParam: (lastPage, pages) =>
       lastPage.length > 0 ? PAGE_SIZE * pages.length : undefined,
     refetchOnMount: 'always',
-    initialData: shouldLoadPost ? {pages: [[opened]], pageParams: [0]} : undefined,
+    initialData: shouldLoadPost && postId > 0 ? {pages: [[opened]], pageParams: [0]} : undefined,
     enabled: postId > 0,
   });
 
@@ -47,5 +47,5 @@ export function useVideoList(
     // Also while pages that were kept are being read again.
     if (hasNextPage && !isFetching) fetchNextPage();
   };
-  return {posts, isLoading, loadNext};
+  return {posts, isLoading, isFetching, loadNext};
 }

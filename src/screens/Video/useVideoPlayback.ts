@@ -50,10 +50,15 @@ export function useVideoPlayback({
   }, [active]);
 
   const pauseVideo = useCallback(() => setPaused(true), []);
-  /** A sheet may close when the feed has moved on: another page plays then. */
+  /** A tap tries again. */
+  const hasFailed = useRef(false);
   const togglePlay = useCallback(() => {
-    if (isActive.current) setPaused(isPaused => !isPaused);
-  }, []);
+    // A sheet may close when the feed has moved on: another page plays then.
+    if (!isActive.current) return;
+    if (!hasFailed.current) return setPaused(isPaused => !isPaused);
+    video.current?.seek(position.value / 1000);
+    setPaused(false);
+  }, [position]);
   useComponentDidDisappear(pauseVideo, componentId);
 
   const reportProgress = useEffectEvent(() => {
@@ -80,7 +85,10 @@ export function useVideoPlayback({
     onLoadStart: () => {
       isInStep.current = false;
     },
-    onLoad: loaded => setDuration(loaded.duration * 1000),
+    onLoad: loaded => {
+      hasFailed.current = false;
+      setDuration(loaded.duration * 1000);
+    },
     onReadyForDisplay: () => {
       if (shared?.current) video.current?.seek(shared.current);
       isInStep.current = true;
@@ -96,7 +104,10 @@ export function useVideoPlayback({
       setPaused(true);
       onEnd();
     },
-    onError: () => showToast({message: 'Đã xảy ra lỗi, xin hãy thử comment lại sau!'}),
+    onError: () => {
+      hasFailed.current = true;
+      showToast({message: 'Đã xảy ra lỗi, xin hãy thử comment lại sau!'});
+    },
     onPlayRefused: () => {
       setIsRefused(true);
       setPaused(true);

@@ -28,7 +28,11 @@ it.each([
   'leaves nothing of the user, in memory or on the device, when %s',
   async (_case, deleteToken) => {
     jest.clearAllMocks();
-    jest.mocked(deletePushToken).mockImplementation(deleteToken);
+    jest.mocked(deletePushToken).mockImplementation(() => {
+      expect(leave).toHaveBeenCalledWith('user.42');
+      queryClient.setQueryData(['profile'], 'asked for by a screen of the user');
+      return deleteToken();
+    });
     const leave = jest.fn();
     Services.Socket = {leave};
     Storage.CentralStore = initializeStore();
@@ -60,7 +64,7 @@ it.each([
     });
     expect(fastTexts()).not.toMatch(/secret|of the user/);
     expect(await AsyncStore.getItem('USER_APP_ID')).toBeNull();
-    expect(leave).toHaveBeenCalledWith('user.42');
+    expect(deletePushToken).toHaveBeenCalled();
     expect(host.dismissModal).toHaveBeenCalledWith('component-1');
     expect(host.setRoot).toHaveBeenCalledWith(expect.objectContaining({id: 'StackLogin'}));
   },

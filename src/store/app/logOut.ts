@@ -20,27 +20,32 @@ import {Google} from './Google';
 /** A step that fails or hangs, without a connection for one, must not keep the user here. */
 const STEP_LIMIT = 5000;
 
+function forgetAnswers() {
+  clearQueryCache();
+  Storage.synchronizing = false;
+}
+
 function emptySession(dispatch: AppDispatch) {
   dispatch(setDefaultPersistAssistant());
   dispatch(purgeUserAssistant());
   dispatch(logoutSuccess());
-  clearQueryCache();
+  forgetAnswers();
   // The copy that the migration to the fast store made still names the user.
   FastStorage.delete(SAVED_STORE_KEY);
-  Storage.synchronizing = false;
   NotificationServices.initialNotificationOpened = undefined;
 }
 
 export const logOut = () => async (dispatch: AppDispatch) => {
   const {id: userId, authType} = Storage.user ?? {};
   const busyBox = showLoading();
+  // First, or a message that arrives during the clean-up would wait in the next user's inbox.
+  Services.Socket.leave?.(`user.${userId}`);
   emptySession(dispatch);
 
   const busyBoxId = await settleWithin(STEP_LIMIT, busyBox);
   Storage.badgeCount = 0;
   setBadge(0);
   await settleWithin(STEP_LIMIT, deletePushToken());
-  Services.Socket.leave?.(`user.${userId}`);
   for (const key of [USER_APP_ID_KEY_STORE, SEARCH_HISTORY_DATA]) {
     await settleWithin(STEP_LIMIT, removeStoredEntry(key));
   }
@@ -48,5 +53,7 @@ export const logOut = () => async (dispatch: AppDispatch) => {
   if (authType === 'google') await settleWithin(STEP_LIMIT, new Google().signOut());
   if (authType === 'facebook') await settleWithin(STEP_LIMIT, facebook.logOut());
   if (busyBoxId) await settleWithin(STEP_LIMIT, Navigation.dismissModal(busyBoxId));
+  // The user's screens go only now; until here they may have asked the service again.
+  forgetAnswers();
   startLogin();
 };

@@ -1,6 +1,7 @@
 import {post} from '@/api';
 import {refreshFCMToken} from '@/api/pushToken';
 import {logEvent, setUserProperties} from '@/platform/analytics';
+import {queryClient} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {sleep} from '@/utils/timing';
 import {initializeStore} from '..';
@@ -66,11 +67,13 @@ it.each([
 
 it('has the session in place when the caller goes on', async () => {
   answerWith(Promise.resolve({status: 1, data: {user, token: 'secret', authType: 'google'}}));
+  queryClient.setQueryData(['feed'], 'as a guest sees it');
   expect(await signIn('apple')).toEqual({kind: 'apple', user: 42, isLogin: true});
   expect(jest.mocked(post).mock.calls[0]?.[0]).toMatch(/apple_validate$/);
   const state = Storage.CentralStore.getState();
   expect(state.app).toMatchObject({accessToken: 'secret', isLogin: true, user: Storage.user});
   expect(state.onBoarding.status).toBe('success');
+  expect(queryClient.getQueryData(['feed'])).toBeUndefined();
   expect(refreshFCMToken).toHaveBeenCalledTimes(1);
 });
 

@@ -3,6 +3,8 @@ import {call, put} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, post, uri, url} from '@/api';
 import {refreshFCMToken} from '@/api/pushToken';
 import {request} from '@/api/request';
+import {PUBSUB_TOPIC, publish} from '@/session/bus';
+import {renewQueryCache} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {updateUserAssistant} from '../family/actions';
 import {setOnBoardingStatus} from '../onBoarding';
@@ -52,6 +54,9 @@ function* onUserLoginSuccess({payload}: ReturnType<typeof login.success>) {
   Storage.isLogin = true;
   Storage.accessToken = token;
   Storage.user = {...user, newUser, authType, isStudent, groups};
+  // A guest who signs in on a tab finds there what is hers, the feed included.
+  renewQueryCache();
+  publish(PUBSUB_TOPIC.PREGNANT_UPDATED);
   yield put(
     updateUserAssistant({pregnant: user.userPregnancy, children: user.babies ?? [], posts: []}),
   );

@@ -221,6 +221,7 @@ export const PostAttachments: Section = {
     <Card>
       <TextAdsArticle
         data={{
+          id: 1,
           content:
             'Còn 20 chỗ cho tối thứ Bảy này, mẹ đăng ký sớm để giữ chỗ đẹp cho cả bố nữa nhé',
           action: 'Đăng ký',
@@ -229,7 +230,7 @@ export const PostAttachments: Section = {
         }}
       />
       <TextAdsArticle
-        data={{content: 'Nhắn tin cho cô Linh', action: 'Nhắn tin'}}
+        data={{id: 2, content: 'Nhắn tin cho cô Linh', action: 'Nhắn tin'}}
         post={{...sponsored, ads: {id: 1, url: settings.chatLink}}}
       />
     </Card>

@@ -16,7 +16,7 @@ export function ImagePreview({image, onRemove, type}: ImagePreviewProps) {
   return (
     <View style={styles.row}>
       <View style={{width: WIDTH, height: WIDTH / (image.ratio || 1)}}>
-        <Image source={{uri: image.uri}} alt="Ảnh đính kèm" style={styles.picture} />
+        <Image source={{uri: image.uri}} accessibilityLabel="Ảnh đính kèm" style={styles.picture} />
         {type === 'video' && <VideoIndicator size={20} />}
         <Button
           icon="ic-close"

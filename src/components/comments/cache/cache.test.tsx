@@ -143,12 +143,26 @@ it('puts a reply under its comment, without counting it', async () => {
   await waitFor(() => expect(ids(thread.current.comments?.[0]?.replies)).toEqual([31, 32]));
 });
 
+it('brings a reply to a comment behind the first page once it is stored', async () => {
+  stored = Array.from({length: 12}, (_, index) => comment(12 - index));
+  const thread = await openThread();
+  await act(async () => void (await thread.current.fetchNextPage()));
+  await waitFor(() => expect(thread.current.comments).toHaveLength(12));
+  jest.mocked(sendComment).mockImplementation(async () => {
+    stored = stored.map(one => (one.id === 1 ? comment(1, [comment(90)]) : one));
+    return comment(90);
+  });
+  await act(async () => thread.current.sendNewComment({content: 'Dạ'}, 1));
+  await waitFor(() => expect(ids(thread.current.comments?.at(-1)?.replies)).toEqual([90]));
+  expect(thread.current.comments).toHaveLength(12);
+});
+
 it('takes a comment back after the fourth failure', async () => {
   const thread = await openThread();
   jest.mocked(sendComment).mockRejectedValue(new Error('status = 0'));
   await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await waitFor(() => expect(sendComment).toHaveBeenCalledTimes(4));
   await waitFor(() => expect(ids(thread.current.comments)).toEqual([3, 2, 1]));
-  expect(sendComment).toHaveBeenCalledTimes(4);
   await waitFor(() => expect(thread.current.numberComments).toBe(4));
 });
 
@@ -170,6 +184,18 @@ describe('one comment', () => {
       [31, 1],
       [31, 0],
     ]);
+  });
+
+  it('shows the likes of others, and keeps what was tapped here', () => {
+    const {result, rerender} = renderHook(
+      ({numberLike}) => useComment({...comment(2), isLike: 0, numberLike}, POST_ID),
+      {wrapper, initialProps: {numberLike: 0}},
+    );
+    rerender({numberLike: 4});
+    expect(result.current.numberLike).toBe(4);
+    act(() => result.current.toggleLiked());
+    rerender({numberLike: 4});
+    expect(result.current).toMatchObject({isLiked: true, numberLike: 5});
   });
 
   it.each([

@@ -172,10 +172,19 @@ export function confirmSentComment(
       ? comments.filter(({id}) => id !== fakeId)
       : comments.map(comment => (comment.id === fakeId ? stored : comment));
   changeFirstPages(client, postId, parentCommentId ? inReplies(parentCommentId, confirm) : confirm);
-  if (!parentCommentId) {
-    patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
-  }
   restartFetches(client, postId);
+  if (parentCommentId) fetchMissingReply(client, postId, parentCommentId, stored.id);
+  else patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
+}
+
+/** A reply to a comment behind the first page had no placeholder there. */
+function fetchMissingReply(client: QueryClient, postId: number, parentId: number, replyId: number) {
+  for (const order of ORDERS) {
+    const first = threadOf(client, postId, order)?.pages[0];
+    const parent = first?.comments.find(({id}) => id === parentId);
+    if (parent?.replies?.some(({id}) => id === replyId)) continue;
+    client.invalidateQueries({queryKey: commentKeys.thread(postId, order)});
+  }
 }
 
 export function showLikedComment(

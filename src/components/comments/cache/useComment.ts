@@ -15,9 +15,9 @@ const likesOf = ({id, isLike, numberLike = 0}: CommentRecord) => ({
 export function useComment(comment: CommentRecord, postId: number) {
   const client = useQueryClient();
   const analytics = useAnalytics();
-  const [own, setOwn] = useState(() => likesOf(comment));
-  // A recycled row shows another comment.
-  const likes = own.id === comment.id ? own : likesOf(comment);
+  // What the user taps here holds, even against a fetch that began earlier.
+  const [own, setOwn] = useState<ReturnType<typeof likesOf>>();
+  const likes = own?.id === comment.id ? own : likesOf(comment);
 
   function toggleLiked(parentId?: number | null) {
     const isLiked = !likes.isLiked;

@@ -38,7 +38,7 @@ export function useComments(
   const [filter, setFilter] = useState<CommentOrder>('highlight');
   const postId = Number(post?.id) || 0;
 
-  const {data, isLoading, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch} =
+  const {data, isPending, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch} =
     useInfiniteQuery({
       ...threadQuery(postId, filter, priorityCommentId),
       enabled: postId > 0,
@@ -88,7 +88,7 @@ export function useComments(
     comments: useMemo(() => data && joinPages(data), [data]),
     /** Of the whole post, replies included. */
     numberComments: post?.numberComment ?? 0,
-    isLoading,
+    isLoading: isPending && postId > 0,
     isFetching,
     isFetchingNextPage,
     hasNextPage,

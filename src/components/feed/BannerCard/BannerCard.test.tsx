@@ -18,8 +18,7 @@ const banner = (id: number, fields: Partial<FeedBanner> = {}): FeedBanner => ({i
 const show = (...banners: FeedBanner[]) =>
   render(<BannerCard banners={banners} position="2" />).container;
 const [PICTURE, BUTTON] = [0, -1];
-const press = (control: number) =>
-  fireEvent.click(screen.getAllByRole('button').at(control) as Element);
+const controlAt = (place: number) => screen.getAllByRole('button').at(place) as Element;
 const logged = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
 
 beforeEach(() => {
@@ -33,7 +32,7 @@ it.each([
   [['', ''], 'ĐẶT CÂU HỎI CÙNG CHUYÊN GIA'],
 ])('titles %j give the button "%s"', (titles, expected) => {
   show(...titles.map((title, id) => banner(id, {title})));
-  expect(screen.getAllByRole('button').at(BUTTON)?.textContent).toBe(expected);
+  expect(controlAt(BUTTON).textContent).toBe(expected);
 });
 
 it('shows nothing at all without banners', () => {
@@ -54,8 +53,9 @@ it.each([
   ['button without address', BUTTON, [{endPointType: 100}], 'editor_home'],
 ])('%s', async (_case, control, banners, screenId) => {
   show(...banners.map((fields, id) => banner(id, fields)));
-  press(control);
-  press(control);
+  const pressed = controlAt(control);
+  fireEvent.click(pressed);
+  fireEvent.click(pressed);
   await act(async () => {});
   expect(pushed().map(({name}) => name)).toEqual(screenId ? [screenId] : []);
   expect(jest.mocked(open).mock.calls).toEqual(screenId ? [] : [[page]]);
@@ -69,8 +69,8 @@ it.each([
 it('leads a guest to the login and reports nothing', () => {
   Storage.isLogin = false;
   show(banner(1));
-  press(PICTURE);
-  press(BUTTON);
+  fireEvent.click(controlAt(PICTURE));
+  fireEvent.click(controlAt(BUTTON));
   expect(host.setRoot).toHaveBeenCalledTimes(2);
   expect([logged(), pushed()]).toEqual([[], []]);
 });

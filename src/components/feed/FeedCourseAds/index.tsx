@@ -46,6 +46,7 @@ export function FeedCourseAds() {
   useCardReports({isReady: Boolean(data), report, topics: TOPICS});
 
   const open = usePressDebounce(() => {
+    if (!data) return;
     report('feed_practice_click');
     openBare(Screens.FeedCourseDetail, {data});
   });

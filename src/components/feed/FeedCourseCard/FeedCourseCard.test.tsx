@@ -115,6 +115,8 @@ it('opens the lecture of the chosen day and reports it', async () => {
   showCard();
   await screen.findByText('Record of day 3');
   fireEvent.click(screen.getByText('Day 4'));
+  fireEvent.click(screen.getByText('Lecture 3'));
+  expect(pushed()).toEqual([]);
   await screen.findByText('Lecture 4');
   fireEvent.click(screen.getByText('Lecture 4'));
   expect(pushed()).toMatchObject([
@@ -130,7 +132,7 @@ it('opens the lecture of the chosen day and reports it', async () => {
   });
 });
 
-it('asks for neither post nor question when the practice has none', async () => {
+it('asks for nothing about a practice without an id, and opens none', async () => {
   jest
     .mocked(getPregnantAssistantDetail)
     .mockResolvedValue(answer({...dayOf(3, {status: 3}), practices: [{name: 'Lecture 3'}]}));
@@ -138,6 +140,8 @@ it('asks for neither post nor question when the practice has none', async () => 
   await screen.findByText('Lecture 3');
   expect(getPostDetail).not.toHaveBeenCalled();
   expect(getCommentLecture).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText('Lecture 3'));
+  expect(pushed()).toEqual([]);
 
   publish('FEED_COURSE_IMPRESSION');
   unmount();

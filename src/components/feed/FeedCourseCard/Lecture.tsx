@@ -5,7 +5,7 @@ import type {FeedCourseData, UserWatchingItem} from '@/api/courses';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
-import {Storage} from '@/session/Storage';
+import type {RemoteValues} from '@/session/remoteValues';
 import {Colors, Typography} from '@/theme';
 import {Images} from '@/theme/images';
 import {CourseHeader} from '../FeedCourse/CourseHeader';
@@ -25,19 +25,21 @@ type LectureProps = {
   record?: FeedCourseDay;
   watching: UserWatchingItem[];
   isLoading: boolean;
+  /** Invites to register. */
+  button?: RemoteValues['configFeedCourseButton'] | null;
 };
 
 /** The lecture of the day, drawn like a post; a tap anywhere on it opens it. */
-export const Lecture = memo(function Lecture({course, record, watching, isLoading}: LectureProps) {
-  const practice = record?.practices?.[0];
+export const Lecture = memo(function Lecture({record, isLoading, ...content}: LectureProps) {
+  const practiceId = record?.practices?.[0]?.id;
   const open = usePressDebounce(() => {
-    if (!record) return;
+    if (!record || !practiceId) return;
     reportCard('feed_practice_click', seenDay(record), String);
-    openBare(Screens.DailyPracticeDetail, {practiceId: practice?.id, currentWeek: record.week});
+    openBare(Screens.DailyPracticeDetail, {practiceId, currentWeek: record.week});
   });
   return (
     <LectureFrame isLoading={isLoading} onPress={open}>
-      {record && <LectureContent {...{course, record, watching}} onPress={open} />}
+      {record && <LectureContent {...content} record={record} onPress={open} />}
     </LectureFrame>
   );
 });
@@ -47,11 +49,10 @@ type LectureContentProps = Omit<LectureProps, 'isLoading'> & {
   onPress: () => void;
 };
 
-function LectureContent({course, record, watching, onPress}: LectureContentProps) {
+function LectureContent({course, record, watching, button, onPress}: LectureContentProps) {
   const {course: enrolment, practices, postDetail, postComment, hasVideo, isPremium} = record;
   const isTrial = ownsNothing(enrolment?.status);
   const name = practices?.[0]?.name ?? '';
-  const button = Storage.configFeedCourseButton;
   return (
     <>
       <CourseHeader

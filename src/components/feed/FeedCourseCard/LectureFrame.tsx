@@ -16,7 +16,13 @@ export function LectureFrame({isLoading, onPress, children}: LectureFrameProps) 
   return (
     <>
       {/* Screen readers and the keyboard have the picture in it to press. */}
-      <Pressable accessible={false} tabIndex={-1} onPress={() => onPress()} style={styles.block}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={isLoading}
+        onPress={() => onPress()}
+        style={styles.block}
+      >
         {children}
         <LoadingIndicator ref={cover} style={styles.cover} />
       </Pressable>

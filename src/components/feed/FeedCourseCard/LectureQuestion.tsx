@@ -13,7 +13,7 @@ export const LectureQuestion = ({question, onPress}: LectureQuestionProps) => (
     {question && (
       <View style={styles.row}>
         <Avatar
-          key={question.user?.avatar}
+          owner={question.user?.avatar}
           source={{uri: question.user?.avatar ?? ''}}
           size={38}
           disabled

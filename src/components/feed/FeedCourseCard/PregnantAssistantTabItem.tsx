@@ -27,7 +27,12 @@ export function PregnantAssistantTabItem({
       onPress={() => press()}
       style={[styles.tab, itemStyle, active && styles.selected]}
     >
-      <Text numberOfLines={1} style={[styles.title, active && styles.selectedTitle]}>
+      <Text
+        numberOfLines={1}
+        // A third of the window has to hold it.
+        maxFontSizeMultiplier={1.2}
+        style={[styles.title, active && styles.selectedTitle]}
+      >
         {data.title}
       </Text>
     </Touchable>

@@ -3,6 +3,7 @@
 import {memo} from 'react';
 import type {FeedCourseData} from '@/api/courses';
 import {FULL_PREGNANCY_COURSE_ID, INFANCY_COURSE_IDS} from '@/config/constants/courses';
+import {Storage} from '@/session/Storage';
 import {ownsNothing, reportCard} from '../FeedCourse/reports';
 import {useCardReports} from '../FeedCourse/useCardReports';
 import {FeedCourseEdu} from './FeedCourseEdu';
@@ -74,7 +75,13 @@ function CourseCard({
         />
       )}
       {!hideLecture && !isPanelAlone && (
-        <Lecture course={course} record={record} watching={watching} isLoading={isLoading} />
+        <Lecture
+          course={course}
+          record={record}
+          watching={watching}
+          isLoading={isLoading}
+          button={Storage.configFeedCourseButton}
+        />
       )}
     </>
   );

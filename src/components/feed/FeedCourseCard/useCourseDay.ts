@@ -14,10 +14,6 @@ import {requestConfigFeedCourseButton} from '@/config/remoteConfig';
 import {ownsNothing} from '../FeedCourse/reports';
 import type {CourseDay, FeedCourseDay} from './types';
 
-export const courseDayKeys = {
-  one: (courseId: number, dayId?: string) => ['feed', 'course-day', courseId, dayId] as const,
-};
-
 const VIDEO_PRACTICES: readonly (number | undefined)[] = [
   PRACTICE_TYPE.knowledge,
   PRACTICE_TYPE.light,
@@ -28,7 +24,7 @@ const toPicture = (post?: PracticePost): PracticePost | null =>
   post ? {id: post.id, images: post.images?.slice(0, 1)} : null;
 
 async function readDay(courseId: number, asked: CourseDay['queryParam']): Promise<FeedCourseDay> {
-  // The card takes it from `Storage`.
+  // The card finds it in `Storage`.
   await requestConfigFeedCourseButton();
   const {week, day} = asked ?? {};
   const {data: record} = (await getPregnantAssistantDetail({week, day, courseId})).data;
@@ -67,7 +63,7 @@ export function useCourseDay(days: CourseDay[], courseId: number) {
   const active = choice?.madeIn === days ? choice.day : todayOf(days);
 
   const {data, isLoading, isFetching, isError, refetch} = useQuery({
-    queryKey: courseDayKeys.one(courseId, active?.id),
+    queryKey: ['feed', 'course-day', courseId, active?.id],
     queryFn: () => readDay(courseId, active?.queryParam),
     staleTime: 0,
     refetchOnMount: 'always',

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {useState} from 'react';
 import {Provider} from 'react-redux';
 import {followUser} from '@/api/users';
 import {initializeStore} from '@/store';
@@ -8,7 +9,13 @@ import {CartVoucherCountdown} from './CartVoucherCountdown';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/api/users', () => ({followUser: jest.fn()}));
-jest.mock('./ReviewProductReminder', () => ({ReviewProductReminder: () => 'review'}));
+jest.mock('./ReviewProductReminder', () => ({ReviewProductReminder: MockForm}));
+
+/** Stays with what it was first about, as a form that has been written in. */
+function MockForm({data}: {data: {id: number}}) {
+  const [first] = useState(data.id);
+  return `review of ${first}`;
+}
 
 const expert = {id: 5, name: 'Hương', type: 6, statistic: {numberFollower: 1234}, isFollow: 0};
 const all = {
@@ -30,12 +37,20 @@ function show(found: object) {
 
 it.each([
   ['the voucher before all else', all, /1\.234\.567đ/],
-  ['a product when the voucher is empty', {...all, cartVoucher: {}}, /^review$/],
+  ['a product when the voucher is empty', {...all, cartVoucher: {}}, /^review of 101$/],
   ['the experts when nothing else is there', {influencers: [expert]}, /Giảng viên.*1\.2Ktheo dõi/],
   ['nothing without experts', {influencers: []}, /^$/],
   ['nothing when the experts are no list', {influencers: {id: 5}}, /^$/],
 ])('shows %s', (_case, found, expected) => {
   expect(show(found).text()).toMatch(expected);
+});
+
+it('asks about another product in a new form', () => {
+  const {store, text} = show({reviewProduct: {id: 101, orderItemId: 1}});
+  act(() => {
+    store.dispatch(getFeedReminders.success({reviewProduct: {id: 102, orderItemId: 2}}));
+  });
+  expect(text()).toBe('review of 102');
 });
 
 it('shows that it loads, whatever it held', () => {

@@ -1,13 +1,19 @@
+import {memo} from 'react';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
 import type {InfluencerRecord} from '@/store/feed/reminder';
 import {Colors, Typography} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
+import {isSame} from './isSame';
 import {RecommendUserItem} from './RecommendUserItem';
 
 const BATCH = 4;
 
+type FollowInfluencerReminderProps = {data: readonly InfluencerRecord[]};
+
 /** The experts of the community, side by side. */
-export function FollowInfluencerReminder({data}: {data: readonly InfluencerRecord[]}) {
+export const FollowInfluencerReminder = memo(function FollowInfluencerReminder({
+  data,
+}: FollowInfluencerReminderProps) {
   if (!Array.isArray(data) || isNullOrEmpty(data)) return null;
   return (
     <View style={styles.block}>
@@ -37,7 +43,7 @@ export function FollowInfluencerReminder({data}: {data: readonly InfluencerRecor
       />
     </View>
   );
-}
+}, isSame);
 
 const styles = StyleSheet.create({
   block: {backgroundColor: Colors.white500, paddingBottom: 12},

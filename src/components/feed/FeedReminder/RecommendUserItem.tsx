@@ -119,7 +119,8 @@ const styles = StyleSheet.create({
   name: {...Typography['14m'], marginTop: 8, color: Colors.ink900},
   description: {
     ...Typography['12r'],
-    height: 2 * Typography['12r'].lineHeight,
+    minHeight: 2 * Typography['12r'].lineHeight,
+    alignSelf: 'stretch',
     textAlign: 'center',
     color: Colors.ink400,
   },

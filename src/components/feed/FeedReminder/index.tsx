@@ -1,6 +1,5 @@
 // What the feed reminds the user of, one thing at a time: a voucher that is about to expire, a product
 // to review, or experts to follow.
-import {replaceEqualDeep} from '@tanstack/react-query';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {ProgressBar} from '@/components/elements/ProgressBar';
@@ -10,9 +9,8 @@ import {scale} from '@/utils/scaling';
 import {isNullOrEmpty} from '@/utils/validators';
 import {CartVoucherReminder} from './CartVoucherReminder';
 import {FollowInfluencerReminder} from './FollowInfluencerReminder';
+import {isSame} from './isSame';
 import {ReviewProductReminder} from './ReviewProductReminder';
-
-const isSame = (one: unknown, other: unknown) => replaceEqualDeep(one, other) === one;
 
 export function FeedReminder() {
   const {isLoading, cartVoucher, reviewProduct, influencers} = useSelector(
@@ -28,7 +26,9 @@ export function FeedReminder() {
   }
   if (cartVoucher && !isNullOrEmpty(cartVoucher)) return <CartVoucherReminder data={cartVoucher} />;
   if (reviewProduct && !isNullOrEmpty(reviewProduct)) {
-    return <ReviewProductReminder data={reviewProduct} />;
+    // What was written about one product is not for the next.
+    const {orderItemId, id} = reviewProduct;
+    return <ReviewProductReminder key={orderItemId || id} data={reviewProduct} />;
   }
   return <FollowInfluencerReminder data={influencers} />;
 }

@@ -50,7 +50,10 @@ export function EndOverlay({
   return (
     <>
       <Animated.View style={[styles.shade, fade]} />
-      <Animated.View style={[styles.buttons, products.length > 0 && styles.overProducts, grow]}>
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.buttons, products.length > 0 && styles.overProducts, grow]}
+      >
         <EndButton label="Xem lại" icon={IconAssets.replay} onPress={onPressReplay} />
         <EndButton label="Chia sẻ" icon={IconAssets.share2} onPress={onPressShare} />
       </Animated.View>
@@ -80,7 +83,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 32,
-    pointerEvents: 'box-none',
   },
   overProducts: {bottom: PRODUCTS_HEIGHT},
   button: {minWidth: 72, minHeight: 56, alignItems: 'center', justifyContent: 'center'},

@@ -3,6 +3,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
   withDelay,
   withTiming,
@@ -66,6 +67,7 @@ export function VideoFrame({
 
   const spinner = useAnimatedStyle(() => ({opacity: 1 - readyForPlayback.value}));
   const controls = useAnimatedStyle(() => ({opacity: 1 - contentVisibility.value}));
+  const isCovered = useSharedFlag(useDerivedValue(() => contentVisibility.value === 1));
 
   const end = () => {
     setHasEnded(true);
@@ -114,7 +116,10 @@ export function VideoFrame({
           <ProgressBar color={Colors.white500} />
         </Animated.View>
       </Touchable>
-      <Animated.View style={[styles.controls, controls, hasEnded && styles.gone]}>
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.controls, controls, isCovered && styles.gone]}
+      >
         {products.length > 0 && (
           <ProductChip
             {...place}
@@ -169,7 +174,7 @@ function Player({playable, sound, hasEnded, ...video}: PlayerProps) {
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden', backgroundColor: Colors.black},
   spinner: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
-  controls: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
+  controls: StyleSheet.absoluteFill,
   gone: {display: 'none'},
   volume: {position: 'absolute', right: 12, bottom: 12},
 });

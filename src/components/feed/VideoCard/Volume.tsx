@@ -11,7 +11,7 @@ type VolumeProps = {
 };
 
 const SIZE = 28;
-const WAVES = 'M16.5 11.500a3.5 3.5 0 0 1 0 5M18.7 9.300a6.6 6.6 0 0 1 0 9.4';
+const WAVES = 'M16.5 11.5a3.5 3.5 0 0 1 0 5M18.7 9.3a6.6 6.6 0 0 1 0 9.4';
 const CROSS = 'M17 12l4 4M21 12l-4 4';
 
 /** Turns the sound on and off, and shows which it is. */
@@ -27,7 +27,7 @@ export function Volume({volume, onPress, style}: VolumeProps) {
     >
       <Svg width={SIZE} height={SIZE} viewBox="0 0 28 28">
         <Circle cx={14} cy={14} r={14} fill="#000000" fillOpacity={0.8} />
-        <Path d="M7 11.800h2.600L13.8 8.500v11L9.6 16.200H7Z" fill="#FFFFFF" />
+        <Path d="M7 11.8h2.6l4.2-3.3v11l-4.2-3.3H7Z" fill="#FFFFFF" />
         <Path
           d={isOn ? WAVES : CROSS}
           fill="none"

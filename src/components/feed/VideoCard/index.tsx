@@ -4,6 +4,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useAnalytics} from '@/analytics';
 import type {AdRecord} from '@/api/feedRecords';
 import {type PostRecord, usePostCard} from '@/api/posts';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {PostHeader, TextAdsArticle, usePostDirection, usePostOptions} from '@/components/PostCards';
 import {isSponsoredArticle} from '@/components/PostCards/cardText';
 import {engageTraits, productTraits, sponsoredTraits} from '@/components/PostCards/cardTraits';
@@ -79,6 +80,8 @@ function Card({
     getTimeVideo,
   );
 
+  const open = usePressDebounce(() => pushToDetailScreen());
+
   // The full-screen player went on with the video, and has just closed.
   useEffect(() => {
     const catchUp = (postId: number) => {
@@ -112,7 +115,7 @@ function Card({
           analyticsTraits={traits.products}
           refPlayer={player}
           getTimeVideo={getTimeVideo}
-          onPress={() => pushToDetailScreen()}
+          onPress={() => open()}
           onPressShare={sharePost}
           onPressItem={action =>
             analytics.post?.(FIREBASE_LOG_EVENT.postInstantEngage, {...traits.engage, action})

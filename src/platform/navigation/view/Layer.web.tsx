@@ -78,6 +78,10 @@ function useMotion(
   };
 }
 
+/** What a screen reader says when the focus comes into the layer: without a name, all that is in it. */
+const nameOf = (layer: HTMLElement) =>
+  layer.querySelector('h1, h2, [role=heading]')?.textContent || document.title;
+
 /** The focus goes into the layer when it comes to the front, and back to where it was before. */
 function useFocus(element: RefObject<HTMLElement | null>, isInFront: boolean) {
   const last = useRef<Element>(null);
@@ -95,6 +99,7 @@ function useFocus(element: RefObject<HTMLElement | null>, isInFront: boolean) {
   useEffect(() => {
     const target = element.current;
     if (!isInFront || !target || target.contains(document.activeElement)) return;
+    target.ariaLabel = nameOf(target);
     const next = last.current?.isConnected ? last.current : target;
     if (next instanceof HTMLElement) next.focus({preventScroll: true});
   }, [element, isInFront]);
@@ -119,14 +124,14 @@ function useInert(element: RefObject<HTMLElement | null>, isBehind: boolean) {
 }
 
 export function Layer({presence, effect, motion, onMoved, handle, children}: LayerProps) {
-  const element = useRef<HTMLDivElement>(null);
+  const element = useRef<HTMLElement>(null);
   const drag = useMotion(element, {effect, motion, onMoved});
   useFocus(element, presence === 'active' && !motion);
   useInert(element, presence === 'behind');
   useImperativeHandle(handle, () => ({drag}));
 
   return (
-    <div
+    <section
       ref={element}
       style={{
         ...fill,
@@ -135,10 +140,12 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
       }}
       aria-hidden={presence !== 'active' || undefined}
       tabIndex={-1}
+      // The second click of a double one would select the text of the screen that the first opened.
+      onMouseDown={event => motion && event.detail > 1 && event.preventDefault()}
     >
       {children}
       {presence === 'behind' && <div style={shield} />}
-    </div>
+    </section>
   );
 }
 

@@ -1,9 +1,18 @@
-import {memo, useMemo} from 'react';
+import {memo, useEffect, useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {host} from '../host';
 import {mergeOptions} from '../state/options';
 import type {ScreenNode} from '../state/tree';
 import type {ScreenOptions} from '../types';
 import {ScreenContent} from './ScreenContent';
+
+/** One that fails must not stay in the way of what is below. */
+function Gone({id}: {id: string}) {
+  useEffect(() => {
+    host.dismissOverlay(id).catch(() => {});
+  }, [id]);
+  return null;
+}
 
 type Props = {overlay: ScreenNode; defaults: ScreenOptions};
 
@@ -24,6 +33,7 @@ export const OverlayView = memo(function OverlayView({overlay, defaults}: Props)
         screenKey={overlay.key}
         name={overlay.name}
         props={overlay.props}
+        Replacement={Gone}
       />
     </View>
   );

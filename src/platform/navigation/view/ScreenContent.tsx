@@ -1,20 +1,14 @@
 // The component of one shown screen. It redraws for its own props only, never because the screen is
 // moved, covered or given other options.
-import {
-  Component,
-  createContext,
-  memo,
-  type ReactNode,
-  Suspense,
-  use,
-  useEffect,
-  useState,
-} from 'react';
-import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
+import {type ComponentType, createContext, memo, Suspense, use, useEffect, useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {crashReporter} from '@/platform/crashReporter';
+import {ErrorBoundary} from '@/platform/crashReporter/ErrorBoundary';
 import {componentOf} from '../registrations';
 import {screenStands} from '../shownTree';
 import type {ScreenNode} from '../state/tree';
 import type {ScreenComponent} from '../types';
+import {Fault} from './Fault';
 
 /** Waits a moment before it shows, so a screen that is almost there does not flicker. */
 function QuietSpinner() {
@@ -24,24 +18,6 @@ function QuietSpinner() {
     return () => clearTimeout(timer);
   }, []);
   return <View style={styles.centre}>{isLate && <ActivityIndicator color="#E8517E" />}</View>;
-}
-
-/** A screen that fails takes no other screen with it. */
-class FaultBarrier extends Component<
-  {screenKey: string; children: ReactNode},
-  {hasFailed: boolean}
-> {
-  override state = {hasFailed: false};
-  static getDerivedStateFromError = () => ({hasFailed: true});
-  override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return (
-      <View style={styles.centre}>
-        <Text style={styles.fault}>Đã có lỗi xảy ra!</Text>
-        <Standing screenKey={this.props.screenKey} />
-      </View>
-    );
-  }
 }
 
 /** Also told when the component of a screen stands. */
@@ -79,14 +55,27 @@ function useIsDue({loading}: ScreenComponent, slidesIn: boolean) {
   return isDue;
 }
 
-type Props = Pick<ScreenNode, 'id' | 'name' | 'props'> & {screenKey: string; slidesIn?: boolean};
+type Props = Pick<ScreenNode, 'id' | 'name' | 'props'> & {
+  screenKey: string;
+  slidesIn?: boolean;
+  /** Takes the place of a component that fails; other screens go on. */
+  Replacement?: ComponentType<{id: string}>;
+};
 
 export const ScreenContent = memo(function ScreenContent(props: Props) {
-  const {id, screenKey, name, slidesIn = false} = props;
+  const {id, screenKey, name, slidesIn = false, Replacement = Fault} = props;
   const Content = componentOf(name);
   const isDue = useIsDue(Content, slidesIn);
   return (
-    <FaultBarrier screenKey={screenKey}>
+    <ErrorBoundary
+      onError={crashReporter.recordError}
+      fallback={() => (
+        <>
+          <Replacement id={id} />
+          <Standing screenKey={screenKey} />
+        </>
+      )}
+    >
       {isDue ? (
         <Suspense fallback={<QuietSpinner />}>
           <Content {...props.props} componentId={id} />
@@ -95,11 +84,10 @@ export const ScreenContent = memo(function ScreenContent(props: Props) {
       ) : (
         <QuietSpinner />
       )}
-    </FaultBarrier>
+    </ErrorBoundary>
   );
 });
 
 const styles = StyleSheet.create({
-  centre: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24},
-  fault: {fontSize: 16, color: '#172B4D', textAlign: 'center'},
+  centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });

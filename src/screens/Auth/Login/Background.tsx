@@ -3,6 +3,7 @@ import {useEffect, useState} from 'react';
 import {Keyboard, Pressable, StyleSheet, useWindowDimensions} from 'react-native';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {requestConfigSignUpPhoto} from '@/config/remoteConfig';
+import {Colors} from '@/theme';
 
 const BUILT_IN = require('@assets/imgs/login/img_login_background_v3_smallb.webp');
 
@@ -43,4 +44,6 @@ export function Background() {
   );
 }
 
-const styles = StyleSheet.create({area: {position: 'absolute', top: 0, left: 0, right: 0}});
+const styles = StyleSheet.create({
+  area: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.primaryB50},
+});

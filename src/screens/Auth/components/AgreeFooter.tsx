@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {enterKeyLinks} from '@/components/Touchable/browserGaps';
 import {APP_POLICY} from '@/config/constants';
@@ -21,22 +21,29 @@ function PolicyLink({label, title = label, uri}: PolicyLinkProps) {
   );
 }
 
+/** The longest of its three lines needs it, at the usual text size. */
+const ROOM_FOR_LINES = 340;
+
 /** What a person agrees to by signing in. */
-export const AgreeFooter = () => (
-  <View {...enterKeyLinks} style={styles.footer}>
-    <Text style={styles.text}>
-      {'Bằng việc ấn vào Tiếp tục,\nbạn đã đồng ý với '}
-      <PolicyLink label="Chính sách quyền riêng tư" uri={APP_POLICY.privacyPolicy} />
-      {' và\n'}
-      <PolicyLink
-        label="Các điều khoản sử dụng"
-        title="Điều khoản sử dụng"
-        uri={APP_POLICY.termOfUse}
-      />
-      {' của ứng dụng'}
-    </Text>
-  </View>
-);
+export function AgreeFooter() {
+  const {width, fontScale} = useWindowDimensions();
+  const lineEnd = width < ROOM_FOR_LINES * fontScale ? ' ' : '\n';
+  return (
+    <View {...enterKeyLinks} style={styles.footer}>
+      <Text style={styles.text}>
+        {`Bằng việc ấn vào Tiếp tục,${lineEnd}bạn đã đồng ý với `}
+        <PolicyLink label="Chính sách quyền riêng tư" uri={APP_POLICY.privacyPolicy} />
+        {` và${lineEnd}`}
+        <PolicyLink
+          label="Các điều khoản sử dụng"
+          title="Điều khoản sử dụng"
+          uri={APP_POLICY.termOfUse}
+        />
+        {' của ứng dụng'}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   footer: {padding: 16, alignItems: 'center'},

@@ -28,16 +28,22 @@ export function VerifyPhoneNumber({componentId}: {componentId: string}) {
   const verification = usePhoneVerification(componentId);
   const {phone, clock, isBusy, isDone, isCodeSent, canLeave, verified} = verification;
   const codeField = useRef<FloatLabelTextFieldHandle>(null);
+  const content = useRef<ScrollView>(null);
   const {top, bottom} = useSafeAreaInsets();
 
   useAndroidBackHandler(() => !canLeave, componentId);
   useEffect(() => {
     if (isCodeSent) codeField.current?.focus();
   }, [isCodeSent]);
+  // On a small phone the good news would stand below the button, unseen.
+  useEffect(() => {
+    if (verified) content.current?.scrollToEnd();
+  }, [verified]);
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView
+        ref={content}
         keyboardShouldPersistTaps="handled"
         style={styles.column}
         contentContainerStyle={[styles.content, {paddingTop: 12 + top}]}

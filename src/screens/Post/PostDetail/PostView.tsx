@@ -90,15 +90,23 @@ export function PostView({
     );
   }, []);
 
+  // The list's own way counts on the places that its rows had when they were first drawn.
+  const showEnd = () => scrollerOf(list.current)?.scrollToEnd();
   const writeComment = () => {
-    // The list's own way counts on the places that its rows had when they were first drawn.
-    scrollerOf(list.current)?.scrollToEnd();
+    showEnd();
     form.current?.focus();
   };
+  const hasSent = useRef(false);
   const sendComment = (comment: NewComment) => {
     Keyboard.dismiss();
     thread.current?.addComment(comment);
+    hasSent.current = true;
     writeComment();
+  };
+  // By the sent comment, which is drawn only now.
+  const onGrown = () => {
+    if (hasSent.current) showEnd();
+    hasSent.current = false;
   };
   const reply = useCallback(({id, name = ''}: {id?: number; name?: string}) => {
     if (id) form.current?.replaceReplyTo({id: String(id), name, obj: 'user'});
@@ -166,6 +174,7 @@ export function PostView({
         {...dragHidesKeyboard}
         keyboardShouldPersistTaps="handled"
         onViewableItemsChanged={onRowsSeen}
+        onContentSizeChange={onGrown}
         contentContainerStyle={styles.content}
       />
       <CommentForm

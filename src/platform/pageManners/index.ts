@@ -1,0 +1,2 @@
+/** A phone has none to change. */
+export {};

@@ -1,0 +1,11 @@
+// What a browser does by itself, and an application shouldn't.
+import {Image} from 'expo-image';
+
+// Of a picture without a description, not even an empty one, a screen reader reads out the address.
+Object.assign(Image, {defaultProps: {accessibilityLabel: ''}});
+
+// Two quick clicks on a button would mark the texts of the screen that it opens.
+document.addEventListener('mousedown', event => {
+  const target = event.target as Element;
+  if (event.detail > 1 && !target.closest('input, textarea')) event.preventDefault();
+});

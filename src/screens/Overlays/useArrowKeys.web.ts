@@ -1,0 +1,13 @@
+import {useEffect, useEffectEvent} from 'react';
+
+/** Calls back with the direction of the arrow that was pressed. */
+export function useArrowKeys(turn: (by: 1 | -1) => void): void {
+  const onKey = useEffectEvent(({key}: KeyboardEvent) => {
+    if (key === 'ArrowRight') turn(1);
+    if (key === 'ArrowLeft') turn(-1);
+  });
+  useEffect(() => {
+    window.addEventListener('keydown', onKey);
+    return () => window.removeEventListener('keydown', onKey);
+  }, []);
+}
