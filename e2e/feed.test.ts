@@ -96,6 +96,13 @@ test('the feed opens on what it knew, and a swipe leads to the experts', async (
   await selected(page, 'Cộng đồng').waitFor();
 });
 
+test('the search can be pressed however narrow the window is', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({stored, context: {viewport: {width: 246, height: 437}}});
+  await page.getByRole('button', {name: 'Tìm kiếm'}).click();
+  await page.getByText('search_suggestion').waitFor();
+});
+
 test('the bubble of the day closes by itself; the floating ad stays until it is closed', async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const asked = () => page.waitForResponse(/shops\/ads\/bubble\?location=82/);

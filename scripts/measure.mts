@@ -6,8 +6,9 @@ import {startService} from '../service/server';
 import {browserOnPath, webFolder} from './lib/prepare.mjs';
 
 const SLOWER = 4;
-const TAB_SWITCHES = 10;
-const OPENED_SCREENS = 50;
+/** An odd number, which ends on the home tab. */
+const TAB_SWITCHES = 11;
+const OPENED_SCREENS = Number(process.env.OPENED ?? 50);
 const SCROLLED_POSTS = 500;
 /** Of the finger that scrolls, in points a millisecond: faster than anybody reads. */
 const SCROLL_SPEED = 4;
@@ -62,9 +63,11 @@ const timeUntilShown = (page: Page, pressed: string, expected: string) =>
       if (!control || shown(expected)) throw new Error(`${pressed} can't lead to ${expected}`);
       const start = performance.now();
       control.click();
-      do await new Promise(done => requestAnimationFrame(() => setTimeout(done)));
-      while (!shown(expected) && performance.now() - start < 10_000);
-      return Math.round(performance.now() - start);
+      do {
+        await new Promise(done => requestAnimationFrame(() => setTimeout(done)));
+        if (performance.now() - start > 10_000) throw new Error(`${expected} never came`);
+      } while (!shown(expected));
+      return performance.now() - start;
     },
     [pressed, expected],
   );
@@ -83,7 +86,6 @@ async function switchTabs(page: Page) {
     await page.waitForTimeout(300);
     switches.push(await timeUntilShown(page, tab(name), selectedTab(name)));
   }
-  await page.locator(tab('Trang chủ')).locator('visible=true').click();
   return {firstVisit, tabSwitch: median(switches)};
 }
 
@@ -98,7 +100,7 @@ async function openScreens(page: Page, session: CDPSession) {
   for (let count = 0; count < OPENED_SCREENS + 5; count += 1) {
     // The first few load code and fill caches that stay.
     if (count === 5) before = await heapAfterCollection(session);
-    pushes.push(await timeUntilShown(page, button('Tìm kiếm'), button('Quay lại')));
+    pushes.push(await timeUntilShown(page, button('Bình luận'), button('Quay lại')));
     await page.waitForTimeout(350);
     await page.goBack();
     await page.waitForTimeout(350);
@@ -165,14 +167,14 @@ const growth = ({before, after}: {before: number; after: number}) =>
 const rows = [
   ['Script of the first screen, compressed', `${Math.round(first.bytes / 1024)} KB`, '700 KB'],
   ['First screen shown after', `${(first.time / 1000).toFixed(1)} s`, ''],
-  ['Opening a screen', ms(screens.push), '100 ms'],
+  ['Opening a post', ms(screens.push), '100 ms'],
   ['Switching to a tab', ms(tabs.tabSwitch), '100 ms'],
   ['Opening a tab for the first time', ms(tabs.firstVisit), ''],
   ['A like shows after', ms(like), 'a frame'],
   [`Longest frame over ${SCROLLED_POSTS} posts`, ms(scroll.worst), '50 ms'],
   ['95 % of these frames are under', ms(scroll.most), ''],
-  [`Memory before and after ${SCROLLED_POSTS} posts`, growth(scroll), 'the same'],
-  [`Memory before and after ${OPENED_SCREENS} screens`, growth(screens), '10 % more'],
+  [`Memory before and after scrolling past ${SCROLLED_POSTS} posts`, growth(scroll), 'the same'],
+  [`Memory before and after opening ${OPENED_SCREENS} posts`, growth(screens), '10 % more'],
 ];
 console.log('\n| measured | now | at most |\n|---|---|---|');
 for (const row of rows) console.log(`| ${row.join(' | ')} |`);

@@ -25,6 +25,9 @@ export type Account = Person & {
   courses: Map<number, number>;
 };
 
+/** What a session token tells of its owner. */
+type Owner = Pick<Account, 'id' | 'name' | 'phone' | 'provider'>;
+
 type Code = {text: string; expiresAt: number; attempts: number};
 
 export function createAccounts() {
@@ -33,7 +36,7 @@ export function createAccounts() {
   const codes = new Map<string, Code>();
 
   function add(person: Partial<Account> & {name: string}): Account {
-    const id = person.id ?? 1000 + accounts.size;
+    const id = person.id ?? Math.max(999, ...accounts.keys()) + 1;
     const account = {
       picture: 'woman-light',
       type: 0,
@@ -58,6 +61,22 @@ export function createAccounts() {
 
   const all = () => [...accounts.values()];
 
+  /** Someone who signed in before the service was started anew is still signed in. */
+  function recognise(token: string): number | undefined {
+    try {
+      const {id, name, phone, provider}: Owner = JSON.parse(
+        Buffer.from(token, 'base64url').toString(),
+      );
+      if (!(id > 0 && name)) return undefined;
+      const known = accounts.get(id) ?? add({id, name, phone, provider, onboardingSuccess: true});
+      return known.phone === phone && known.provider === provider ? id : undefined;
+    } catch {
+      return undefined;
+    }
+  }
+
+  const ownerOf = (token = '') => accounts.get(sessions.get(token) ?? recognise(token) ?? 0);
+
   return {
     add,
     all,
@@ -65,22 +84,23 @@ export function createAccounts() {
     byPhone: (phone: string) => all().find(account => account.phone === phone),
     byProvider: (provider: string) => all().find(account => account.provider === provider),
 
-    openSession(account: Account): string {
-      const token = randomBytes(24).toString('base64url');
-      sessions.set(token, account.id);
+    openSession({id, name, phone, provider}: Account): string {
+      const owner: Owner = {id, name, phone, provider};
+      const key = randomBytes(24).toString('base64url');
+      const token = Buffer.from(JSON.stringify({...owner, key})).toString('base64url');
+      sessions.set(token, id);
       return token;
     },
 
     /** The signed-in user; API calls send `Bearer <token>`, web pages get the token alone. */
     signedIn(request: FastifyRequest): Account | undefined {
-      const token = request.headers.authorization?.replace(/^Bearer /, '');
-      return accounts.get(sessions.get(token ?? '') ?? 0);
+      return ownerOf(request.headers.authorization?.replace(/^Bearer /, ''));
     },
 
     /** The user of a web page: by the cookie of the web session. */
     signedInOnWeb(request: FastifyRequest): Account | undefined {
       const session = /(?:^|; )session=([\w-]+)/.exec(request.headers.cookie ?? '')?.[1];
-      return accounts.get(sessions.get(session ?? '') ?? 0) ?? this.signedIn(request);
+      return ownerOf(session) ?? this.signedIn(request);
     },
 
     /** As `signedIn`, for calls that make no sense without a user. */

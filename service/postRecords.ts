@@ -139,6 +139,7 @@ export function readerOf({accounts, community}: Service, request: FastifyRequest
           title: asked.title,
           desc: asked.desc,
           image: pictureUrl(origin, asked.icons, 'square'),
+          ...asked.exercise,
         },
       }),
       numberLike: written.likes + community.likes.count(written.id),

@@ -58,6 +58,21 @@ describe('signing in', () => {
     expect(await call('api/users/auths', {method: 'POST', body})).toMatchObject({status: 0});
   });
 
+  it('keeps a person signed in when the service is started anew', async () => {
+    const {token} = (await signIn('0912345670')).reply.data;
+    const next = await startService({port: PORT + 10});
+    const open = (headers: Record<string, string>) =>
+      fetch(`http://localhost:${PORT + 10}/api/sso/backward`, {headers});
+    const replies = await Promise.all([
+      open({Authorization: `Bearer ${token}`}),
+      open({Authorization: `Bearer ${Buffer.from('{"id":1,"name":"x"}').toString('base64url')}`}),
+      open({Authorization: 'Bearer e30'}),
+      open({}),
+    ]);
+    await next.close();
+    expect(replies.map(({status}) => status)).toEqual([200, 401, 401, 401]);
+  });
+
   it("changes nobody else's account", async () => {
     const {data} = (await signIn()).reply;
     const change = (id: number) =>

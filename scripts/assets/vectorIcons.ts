@@ -133,6 +133,7 @@ export const vectorIcons: Record<string, VectorIcon> = {
   comment2: plain('chat-teardrop-text'),
   message: plain('chats-circle'),
   play2: plain('play-circle'),
+  speaker: plain('speaker-high-fill'),
   bird: plain('bird'),
   link: plain('link'),
 };

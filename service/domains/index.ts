@@ -3,6 +3,7 @@ import {addChildren} from './children';
 import {addCollectors} from './collectors';
 import {addComments} from './comments';
 import {addCourses} from './courses';
+import {addExercises} from './exercises';
 import {addFeed} from './feed';
 import {addFeedCourse} from './feedCourse';
 import {addLessons} from './lessons';
@@ -30,6 +31,7 @@ export const domains: Domain[] = [
   addCollectors,
   addComments,
   addCourses,
+  addExercises,
   addFeed,
   addFeedCourse,
   addLessons,

@@ -16,8 +16,11 @@ const isInboxMessage = (data?: Partial<InboxMessage> | null): data is InboxMessa
 function onUserPush(push: SocketUserPush | null) {
   const data = push?.data;
   if (push?.type !== SOCKET_EVENTS.chat || !isInboxMessage(data)) return;
+  const {getState, dispatch} = Storage.CentralStore;
+  // A message that comes while its user logs out would wait in the next one's inbox.
+  if (!getState().app.isLogin) return;
   vibrate([50]);
-  Storage.CentralStore.dispatch(onReceiveInboxMessage(data));
+  dispatch(onReceiveInboxMessage(data));
 }
 
 /** Connects for this user. A client that is connected already gives way to the new one. */

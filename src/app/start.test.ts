@@ -132,6 +132,10 @@ describe('the realtime channel', () => {
     push('chat', data);
     expect(inbox()).toMatchObject([{id: 7, name: 'Lan', isRead: false}]);
     expect(vibrate).toHaveBeenCalledWith([50]);
+
+    Storage.CentralStore.dispatch(logoutSuccess());
+    push('chat', data);
+    expect(inbox()).toEqual([]);
   });
 
   it('follows who signs in during the run', async () => {

@@ -11,9 +11,11 @@ export function loadFonts(): Promise<void> {
       icomoon: require('@assets/fonts/icomoon.ttf'),
       Ionicons: require('@assets/fonts/Ionicons.ttf'),
     },
-    others: {
+    next: {
       'Roboto-Medium': require('@assets/fonts/Roboto-Medium.ttf'),
       'Roboto-Bold': require('@assets/fonts/Roboto-Bold.ttf'),
+    },
+    others: {
       'Roboto-SemiBold': require('@assets/fonts/Roboto-SemiBold.ttf'),
       'Roboto-Light': require('@assets/fonts/Roboto-Light.ttf'),
       'Roboto-Black': require('@assets/fonts/Roboto-Black.ttf'),

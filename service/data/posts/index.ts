@@ -3,6 +3,7 @@ import {archivedPosts, archivedQuestions} from './archive';
 import {babyPosts} from './babies';
 import {remarks} from './chatter';
 import {childPosts} from './children';
+import {exerciseQuestions} from './exerciseQuestions';
 import {expertPosts} from './experts';
 import {guidePosts} from './guides';
 import {pregnancyPosts} from './pregnancy';
@@ -34,6 +35,7 @@ export const communityPosts = newestFirst([
   ...withRemarks(withIds([...pregnancyPosts, ...babyPosts, ...childPosts], 3001)),
   ...withRemarks(withIds(guidePosts, 3101)),
   ...withIds(recommendations, 3201),
+  ...withIds(exerciseQuestions, 3301),
   ...withIds(archivedPosts, 5001),
 ]);
 

@@ -20,8 +20,16 @@ export type Seed = {
   products?: number[];
   /** Paths of web pages that the post recommends. */
   links?: string[];
-  /** The lesson or practice that a question was asked from. */
-  origin?: {type: 'lesson' | 'practice'; id: number; title: string; desc: string; icons: string};
+  /** What a question was asked from. */
+  origin?: {
+    type: 'lesson' | 'practice' | 'exercise_item';
+    id: number;
+    title: string;
+    desc: string;
+    icons: string;
+    /** That the item belongs to. */
+    exercise?: {courseId: number; exerciseId: number; exerciseType: number};
+  };
   /** How long ago. */
   hours: number;
   likes: number;

@@ -81,6 +81,51 @@ describe('likes', () => {
     expect(request).toHaveBeenCalledTimes(4);
   });
 
+  /** The service as it is: it likes and unlikes, and answers a read when the test says so. */
+  function serve(isLikePost: number) {
+    const stored = {id: 7, isLikePost, numberLike: 5 + isLikePost};
+    const reads: (() => void)[] = [];
+    const refusals: unknown[] = [];
+    jest.mocked(request).mockImplementation(async (_address, method, body) => {
+      if (method === 'POST') {
+        if (refusals.length > 0) throw refusals.pop();
+        stored.isLikePost = (body as {isLike: number}).isLike;
+        stored.numberLike = 5 + stored.isLikePost;
+        return {status: 1};
+      }
+      const read = {status: 1, data: {...stored}};
+      return new Promise(resolve => reads.push(() => resolve(read)));
+    });
+    return {stored, reads, refusals};
+  }
+
+  it('outlive a fetch that began before them', async () => {
+    const {stored, reads} = serve(0);
+    client.setQueryData(postKeys.detail(7), {...stored});
+    const result = render(() => ({detail: usePostDetail(7), send: useSendLike(7)}));
+    await act(async () => result.current.send({isLiked: false, numberLiked: 5}));
+    await act(async () => {
+      for (const answer of reads) answer();
+    });
+    await waitFor(() => expect(client.isFetching()).toBe(0));
+    expect(result.current.detail.post).toEqual({id: 7, isLikePost: 1, numberLike: 6});
+  });
+
+  it('end at the last wish when an earlier one has failed', async () => {
+    const {stored, refusals} = serve(1);
+    client.setQueryData(postKeys.detail(7), {...stored});
+    refusals.push(...Array(4).fill('Bad Gateway'));
+    const send = render(() => useSendLike(7));
+    await act(async () => {
+      send.current({isLiked: true, numberLiked: 6});
+      send.current({isLiked: false, numberLiked: 5});
+      send.current({isLiked: true, numberLiked: 6});
+    });
+    await waitFor(() => expect(client.isMutating()).toBe(0));
+    expect(stored.isLikePost).toBe(0);
+    expect(cached()).toEqual(stored);
+  });
+
   it('never create a cached post', async () => {
     jest.mocked(request).mockResolvedValue({status: 1});
     const send = render(() => useSendLike(7));

@@ -1,5 +1,5 @@
 // One entry of the query cache holds a post, for every screen that shows it.
-import type {QueryClient} from '@tanstack/react-query';
+import type {QueryClient, QueryKey} from '@tanstack/react-query';
 import type {PostRecord} from './records';
 
 type Id = number | string;
@@ -21,3 +21,7 @@ export function patchPost(
   client.setQueryData<PostRecord>(key, {...saved, ...change(saved)});
   return () => client.setQueryData(key, saved);
 }
+
+/** A fetch that began before a change would undo it: it begins again. */
+export const restartFetches = (client: QueryClient, queryKey: QueryKey) =>
+  client.invalidateQueries({queryKey, fetchStatus: 'fetching', refetchType: 'all'});

@@ -3,6 +3,7 @@ import {isNullOrEmpty} from '@/utils/validators';
 import {postKeys} from './cache';
 import type {PostRecord} from './records';
 import {fetchPost} from './requests';
+import {withOwnLike} from './useSendLike';
 
 type Id = number | string;
 
@@ -14,7 +15,7 @@ const RETRIES = 3;
 async function readPost(postId: Id, sourceScreen: string): Promise<PostRecord> {
   const post = await fetchPost(postId, sourceScreen);
   if (!post || isNullOrEmpty(post)) throw new NoSuchPost();
-  return post;
+  return withOwnLike(post);
 }
 
 const query = (postId: Id, sourceScreen = '') => ({

@@ -7,6 +7,7 @@ import {Colors, Typography} from '@/theme';
 import type {Section} from './section';
 import {Buttons} from './sections/Buttons.gallery';
 import {Drawings} from './sections/Drawings.gallery';
+import {QuestionAnswers, QuestionContexts} from './sections/Exercises.gallery';
 import {FeedBanners, FloatingAd} from './sections/Feed.gallery';
 import {FeedCourseBlocks, FeedCourseCard} from './sections/FeedCourse.gallery';
 import {FeedCourseAd, FeedCourseDayBlocks, FeedCourseDays} from './sections/FeedCourseDays.gallery';
@@ -53,6 +54,8 @@ const sections: Record<string, Section> = {
   FeedCourseDayBlocks,
   FeedCourseAd,
   SoundTracks,
+  QuestionContexts,
+  QuestionAnswers,
 };
 
 export function Gallery() {

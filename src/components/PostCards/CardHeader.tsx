@@ -77,11 +77,9 @@ export const CardHeader = memo(function PostCardHeader({
             </View>
           )}
         </Touchable>
-        <View style={styles.time}>
-          {time && (forceShowTime || isRecent(time)) ? (
-            <TimeAgo date={time} style={styles.timeText} />
-          ) : null}
-        </View>
+        {time && (forceShowTime || isRecent(time)) ? (
+          <TimeAgo date={time} style={styles.time} />
+        ) : null}
       </View>
       {showOptions && (
         <Button
@@ -105,10 +103,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ink50,
   },
   avatar: {marginRight: 12},
-  column: {flex: 1, minWidth: 0},
+  column: {flex: 1, minWidth: 0, minHeight: 40, justifyContent: 'center'},
   author: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%'},
   name: {...Typography['16m'], color: Colors.ink900, flexShrink: 1, marginRight: 4},
-  time: {minHeight: Typography['12r'].lineHeight},
-  timeText: {...Typography['12r'], color: Colors.ink400},
+  time: {...Typography['12r'], color: Colors.ink400},
   options: {width: 32, height: 32, marginLeft: 8},
 });

@@ -3,6 +3,7 @@ import {StyleSheet, Text, View, type ViewProps} from 'react-native';
 import type {CommentRecord, NewComment, PostRecord} from '@/api/posts';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useGradualCount} from '@/components/hooks/useGradualCount';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -11,7 +12,6 @@ import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {useComments} from './cache';
 import {PostDetailCommentItem} from './PostDetailCommentItem';
-import {useGradualCount} from './useGradualCount';
 
 export type PostDetailCommentsHandle = {
   /** Sends it under the comment that is being answered, else under the post. */

@@ -52,6 +52,8 @@ export function Avatar({
   const press = usePressDebounce(onPress);
 
   const link = linkOf(held);
+  const [brokenLink, setBrokenLink] = useState<string | null>();
+  const hasPicture = isBundled(held) || (Boolean(link) && link !== brokenLink);
   const isLoading = processing || (!isBundled(held) && Boolean(link) && !isLink(link));
   const circle = [styles.circle, {width: size, height: size, borderRadius: size / 2}];
   const canPress = Boolean(onPress || longPressOption?.onLongPress);
@@ -74,13 +76,19 @@ export function Avatar({
         />
       ) : (
         <View style={circle}>
-          {(link || isBundled(held)) && (
+          {hasPicture ? (
             <Picture
               key={link}
               source={held as PictureSource}
               contentFit={resizeMode}
+              onError={() => setBrokenLink(link)}
               style={styles.picture}
             />
+          ) : (
+            <View style={styles.nobody}>
+              <View style={styles.head} />
+              <View style={styles.shoulders} />
+            </View>
           )}
           {children}
         </View>
@@ -93,4 +101,18 @@ export function Avatar({
 const styles = StyleSheet.create({
   circle: {backgroundColor: Colors.white500, overflow: 'hidden'},
   picture: {width: '100%', height: '100%'},
+  nobody: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    paddingTop: '20%',
+    backgroundColor: Colors.ink50,
+  },
+  head: {width: '36%', aspectRatio: 1, borderRadius: 999, backgroundColor: Colors.ink100},
+  shoulders: {
+    width: '72%',
+    aspectRatio: 1,
+    marginTop: '7%',
+    borderRadius: 999,
+    backgroundColor: Colors.ink100,
+  },
 });

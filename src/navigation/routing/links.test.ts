@@ -47,6 +47,8 @@ describe('handleDeeplinkNavigation', () => {
     ['/practices/5', bare('daily_practice_detail', {practiceId: '5'})],
     ['/post/8/binh-luan', bare('post_details', {postId: '8'})],
     ['/topics/9', bare('topic_profile', {topicId: '9'})],
+    // Only a link that opens the application leads to the courses from here.
+    ['/courses/me', titled('webview_screen', '', {uri: `${web}/courses/me`})],
     ['/gioi-thieu?x=1', titled('webview_screen', '', {uri: `${web}/gioi-thieu?x=1`})],
   ])('opens %s', async (path, screen) => {
     await handleDeeplinkNavigation(web + path);

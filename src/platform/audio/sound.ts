@@ -3,13 +3,15 @@
 import type {AudioStatus} from 'expo-audio';
 import type {CreateSound} from './types';
 
+const MODE = {
+  playsInSilentMode: true,
+  shouldPlayInBackground: true,
+  interruptionMode: 'doNotMix',
+} as const;
+
 export const createSound: CreateSound = async ({onState, onEnd}) => {
   const {createAudioPlayer, setAudioModeAsync} = await import('expo-audio');
-  await setAudioModeAsync({
-    playsInSilentMode: true,
-    shouldPlayInBackground: true,
-    interruptionMode: 'doNotMix',
-  });
+  await setAudioModeAsync(MODE);
   const player = createAudioPlayer(null);
   let isLoaded = false;
   let isReady = false;
@@ -32,6 +34,8 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
       isLoaded = true;
       isReady = false;
       onState('buffering');
+      // A short sound may have changed it since.
+      setAudioModeAsync(MODE).catch(() => {});
       player.replace({uri: url});
       player.setActiveForLockScreen(true, {title, artist});
     },

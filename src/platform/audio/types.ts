@@ -37,3 +37,21 @@ export type SoundReports = {
 };
 
 export type CreateSound = (reports: SoundReports) => Promise<Sound>;
+
+/** One of them is called, once, unless the sound is stopped or released before. */
+export type SoundFileReports = {
+  /** Also when the device doesn't let it play. */
+  onEnd(): void;
+  /** The file can't be loaded. */
+  onError(): void;
+};
+
+/** A short sound that a screen plays for itself, beside the tracks. */
+export type SoundFile = {
+  /** From the start, as soon as it has loaded. */
+  play(reports: SoundFileReports): void;
+  stop(): void;
+  release(): void;
+};
+
+export type OpenSoundFile = (url: string) => SoundFile;

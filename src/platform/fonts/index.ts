@@ -1,4 +1,5 @@
 import {loadAsync} from 'expo-font';
 import type {LoadFontFiles} from './types';
 
-export const loadFontFiles: LoadFontFiles = ({first, others}) => loadAsync({...first, ...others});
+export const loadFontFiles: LoadFontFiles = ({first, next, others}) =>
+  loadAsync({...first, ...next, ...others});

@@ -14,8 +14,13 @@ function announce(files: FontFiles, standIn?: number): FontFace[] {
 const faceOf = (family: string, file: number) =>
   new FontFace(family, `url("${Asset.fromModule(file).uri}")`, {display: 'swap'});
 
-export const loadFontFiles: LoadFontFiles = async ({first, others}) => {
+const load = (faces: FontFace[]) => Promise.all(faces.map(face => face.load()));
+
+export const loadFontFiles: LoadFontFiles = async ({first, next, others}) => {
   if (typeof FontFace === 'undefined') return;
-  announce(others, Object.values(first)[0]);
-  await Promise.all(announce(first).map(face => face.load()));
+  const standIn = Object.values(first)[0];
+  const nextFaces = announce(next, standIn);
+  announce(others, standIn);
+  await load(announce(first));
+  load(nextFaces).catch(() => {});
 };

@@ -9,3 +9,9 @@ document.addEventListener('mousedown', event => {
   const target = event.target as Element;
   if (event.detail > 1 && !target.closest('input, textarea')) event.preventDefault();
 });
+
+// The keyboard takes its room from the window; not every browser then keeps the field in sight.
+window.addEventListener('resize', () => {
+  const focused = document.activeElement;
+  if (focused?.matches('input, textarea')) focused.scrollIntoView({block: 'nearest'});
+});

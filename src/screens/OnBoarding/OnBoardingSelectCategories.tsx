@@ -3,12 +3,12 @@ import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-nat
 import {useDispatch, useSelector} from 'react-redux';
 import {ProgressBar} from '@/components/elements';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {NineMoons} from '@/components/NineMoons';
 import type {OnBoardingCategory} from '@/config/remoteConfigDefaults';
 import type {RootState} from '@/store';
 import {Colors, Typography} from '@/theme';
 import {fetchCategories, isVersionUnderReview} from './categories';
 import {chooseCategory} from './chooseCategory';
-import {NineMoons} from './NineMoons';
 import {OnBoardingCategoryItem} from './OnBoardingCategoryItem';
 
 /** Above the offers. A small phone has less, so that all of them are in view. */
@@ -29,7 +29,13 @@ export function OnBoardingSelectCategories({componentId}: {componentId: string})
   // The questions can't be left by going back.
   useAndroidBackHandler(() => true, componentId);
 
-  if (!categories) return <ProgressBar color={Colors.primaryA500} />;
+  if (!categories) {
+    return (
+      <NineMoons>
+        <ProgressBar color={Colors.primaryA500} />
+      </NineMoons>
+    );
+  }
   return (
     <NineMoons>
       <ScrollView

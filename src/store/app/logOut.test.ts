@@ -29,7 +29,6 @@ it.each([
   async (_case, deleteToken) => {
     jest.clearAllMocks();
     jest.mocked(deletePushToken).mockImplementation(() => {
-      expect(leave).toHaveBeenCalledWith('user.42');
       queryClient.setQueryData(['profile'], 'asked for by a screen of the user');
       return deleteToken();
     });
@@ -64,7 +63,7 @@ it.each([
     });
     expect(fastTexts()).not.toMatch(/secret|of the user/);
     expect(await AsyncStore.getItem('USER_APP_ID')).toBeNull();
-    expect(deletePushToken).toHaveBeenCalled();
+    expect(leave).toHaveBeenCalledWith('user.42');
     expect(host.dismissModal).toHaveBeenCalledWith('component-1');
     expect(host.setRoot).toHaveBeenCalledWith(expect.objectContaining({id: 'StackLogin'}));
   },

@@ -38,14 +38,13 @@ function emptySession(dispatch: AppDispatch) {
 export const logOut = () => async (dispatch: AppDispatch) => {
   const {id: userId, authType} = Storage.user ?? {};
   const busyBox = showLoading();
-  // First, or a message that arrives during the clean-up would wait in the next user's inbox.
-  Services.Socket.leave?.(`user.${userId}`);
   emptySession(dispatch);
 
   const busyBoxId = await settleWithin(STEP_LIMIT, busyBox);
   Storage.badgeCount = 0;
   setBadge(0);
   await settleWithin(STEP_LIMIT, deletePushToken());
+  Services.Socket.leave?.(`user.${userId}`);
   for (const key of [USER_APP_ID_KEY_STORE, SEARCH_HISTORY_DATA]) {
     await settleWithin(STEP_LIMIT, removeStoredEntry(key));
   }

@@ -9,6 +9,7 @@ import {
   type PostRecord,
   patchPost,
   postKeys,
+  restartFetches,
 } from '@/api/posts';
 import {fakeANewComment} from '@/utils/helpers/optimistic';
 
@@ -86,14 +87,6 @@ export function saveThread(client: QueryClient, postId: number): () => void {
   };
 }
 
-/** A fetch that began before a change would undo it: it begins again. */
-const restartFetches = (client: QueryClient, postId: number) =>
-  client.invalidateQueries({
-    queryKey: commentKeys.all(postId),
-    fetchStatus: 'fetching',
-    refetchType: 'all',
-  });
-
 function changePages(
   client: QueryClient,
   postId: number,
@@ -147,7 +140,7 @@ function addPlaceholder(comments: CommentRecord[], sent: SentComment): CommentRe
 
 export function showSentComment(client: QueryClient, postId: number, sent: SentComment) {
   unsent.set(sent.fakeId, {postId, sent});
-  restartFetches(client, postId);
+  restartFetches(client, commentKeys.all(postId));
   changeFirstPages(client, postId, comments => addPlaceholder(comments, sent));
   if (!sent.parentCommentId) {
     patchPost(client, postId, ({comments, numberComment = 0}) => ({
@@ -172,9 +165,18 @@ export function confirmSentComment(
       ? comments.filter(({id}) => id !== fakeId)
       : comments.map(comment => (comment.id === fakeId ? stored : comment));
   changeFirstPages(client, postId, parentCommentId ? inReplies(parentCommentId, confirm) : confirm);
-  restartFetches(client, postId);
-  if (parentCommentId) fetchMissingReply(client, postId, parentCommentId, stored.id);
-  else patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
+  restartFetches(client, commentKeys.all(postId));
+  if (parentCommentId) return fetchMissingReply(client, postId, parentCommentId, stored.id);
+  patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
+  fetchMissedComment(client, postId, stored.id);
+}
+
+/** A post that was read before the comment was stored doesn't count it. */
+function fetchMissedComment(client: QueryClient, postId: number, commentId: number) {
+  const queryKey = postKeys.detail(postId);
+  const post = client.getQueryData<PostRecord>(queryKey);
+  const isCounted = post?.comments?.some(({id}) => id === commentId);
+  if (!isCounted || client.isFetching({queryKey})) client.invalidateQueries({queryKey});
 }
 
 /** A reply to a comment behind the first page had no placeholder there. */

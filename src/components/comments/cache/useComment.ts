@@ -1,7 +1,13 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {useAnalytics} from '@/analytics';
-import {type CommentRecord, likeComment, sendDeleteComment} from '@/api/posts';
+import {
+  type CommentRecord,
+  likeComment,
+  postKeys,
+  restartFetches,
+  sendDeleteComment,
+} from '@/api/posts';
 import {showToast} from '@/navigation';
 import {hideDeletedComment, removeFromThreads, saveThread, showLikedComment} from './thread';
 
@@ -50,6 +56,7 @@ export function useComment(comment: CommentRecord, postId: number) {
     }
     // A fetch meanwhile may have brought it back.
     removeFromThreads(client, postId, comment.id, parentId);
+    restartFetches(client, postKeys.detail(postId));
     showToast({message: 'Đã xóa bình luận!'});
     return true;
   }

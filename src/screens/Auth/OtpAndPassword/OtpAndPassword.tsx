@@ -1,11 +1,11 @@
 import {Image} from 'expo-image';
 import {useEffect, useRef, useState} from 'react';
-import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
+import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import type {ApiResponse} from '@/api';
 import type {FloatLabelTextFieldHandle} from '@/components/elements';
+import {NineMoons} from '@/components/NineMoons';
 import {Navigation, type ScreenProps, showToast} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
-import {Colors} from '@/theme';
 import {Images} from '@/theme/images';
 import {useCodeRequest} from '../codeRequest';
 import {continueAfterSignIn} from '../continueAfterSignIn';
@@ -80,8 +80,7 @@ export function OtpAndPassword({
   }
 
   return (
-    <View style={styles.screen}>
-      <Image source={Images.ninemoonbg} contentFit="cover" style={StyleSheet.absoluteFill} />
+    <NineMoons>
       <ScrollView
         ref={scrollView}
         scrollEnabled={false}
@@ -127,12 +126,11 @@ export function OtpAndPassword({
         />
       </ScrollView>
       {challenge}
-    </View>
+    </NineMoons>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: Colors.white500},
   content: {paddingTop: 40, paddingHorizontal: 32},
   logo: {height: 56, marginBottom: 24},
 });

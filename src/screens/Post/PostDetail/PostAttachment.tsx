@@ -1,5 +1,7 @@
 import {memo} from 'react';
 import type {PostRecord} from '@/api/posts';
+import type {CommentaryExerciseProps} from '@/components/exercises';
+import {type LateComponent, useLateComponent} from '@/components/hooks/useLateComponent';
 import {CommentaryContent, ListProduct, TextAdsArticle} from '@/components/PostCards';
 import {isSponsoredArticle} from '@/components/PostCards/cardText';
 import {ListProductLink} from './ListProductLink';
@@ -11,7 +13,16 @@ type PostAttachmentProps = {
   onEngage: (action: string) => void;
 };
 
-const ORIGINS = ['lesson', 'practice', 'exercise_item'];
+/** Few posts are asked from an exercise, and those need players and more. */
+const exercise: LateComponent<CommentaryExerciseProps> = {
+  load: () => import('@/components/exercises').then(({CommentaryExercise}) => CommentaryExercise),
+  substitute: () => null,
+};
+
+function Exercise(props: CommentaryExerciseProps) {
+  const Content = useLateComponent(exercise);
+  return Content ? <Content {...props} /> : null;
+}
 
 /** What the post offers beside itself: one thing at most. */
 export const PostAttachment = memo(function PostAttachment({
@@ -39,7 +50,11 @@ export const PostAttachment = memo(function PostAttachment({
       />
     );
   }
-  if (questionableId && questionableType && extraData && ORIGINS.includes(questionableType)) {
+  if (!questionableId || !extraData) return null;
+  if (questionableType === 'exercise_item') {
+    return <Exercise data={extraData} questionableId={questionableId} />;
+  }
+  if (questionableType === 'lesson' || questionableType === 'practice') {
     return (
       <CommentaryContent
         data={extraData}

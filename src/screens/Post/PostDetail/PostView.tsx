@@ -80,15 +80,28 @@ export function PostView({
   const pressMedia = usePressDebounce(viewImages);
 
   const opensAtComments = useRef(Boolean(priorityCommentId) || action === 'view-comments');
-  const showComments = useCallback(() => {
-    if (!opensAtComments.current) return;
-    opensAtComments.current = false;
+  const staysAtComments = useRef(false);
+  const scrollToComments = useCallback(() => {
     const content = scrollerOf(list.current)?.getInnerViewRef();
     if (!content) return;
     commentsBox.current?.measureLayout(content, (_left, top) =>
       list.current?.scrollToOffset({offset: top - ABOVE_COMMENTS, animated: false}),
     );
   }, []);
+  const showComments = useCallback(() => {
+    if (!opensAtComments.current) return;
+    opensAtComments.current = false;
+    staysAtComments.current = true;
+    scrollToComments();
+  }, [scrollToComments]);
+  // What is attached may load later than the comments, and would push them out of view.
+  const onAttachmentGrown = () => {
+    if (staysAtComments.current) scrollToComments();
+  };
+  const onTouch = () => {
+    staysAtComments.current = false;
+    return false;
+  };
 
   // The list's own way counts on the places that its rows had when they were first drawn.
   const showEnd = () => scrollerOf(list.current)?.scrollToEnd();
@@ -121,7 +134,11 @@ export function PostView({
 
   const rows: Record<Row, ReactNode> = {
     body: <PostBody post={post} color={color} onPressMedia={pressMedia} onEngage={onEngage} />,
-    attachment: <PostAttachment post={post} source={source} onEngage={onEngage} />,
+    attachment: (
+      <View onLayout={onAttachmentGrown}>
+        <PostAttachment post={post} source={source} onEngage={onEngage} />
+      </View>
+    ),
     attachmentEnd: null,
     statistic: (
       <PostStatistic
@@ -151,6 +168,7 @@ export function PostView({
     <KeyboardAvoidingView
       behavior="padding"
       enabled={Constants.isIOS}
+      onStartShouldSetResponderCapture={onTouch}
       style={[styles.page, {paddingTop: insets.top}]}
     >
       <PostHeader
