@@ -1,6 +1,7 @@
 // A question about a question of an exercise: the post shows it, to listen to and to try.
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
+import type {Page} from 'playwright-core';
 import {startApplication} from './harness';
 import {newUser} from './newUser';
 
@@ -9,10 +10,16 @@ const app = startApplication();
 const LISTENING = 3302;
 const SHORT_SOUND = 'carrot.mp3';
 
-async function openPost() {
+async function openPost(props = {}, prepare?: (page: Page) => Promise<unknown>) {
   const {stored} = await newUser(app.origin, {status: 'success'});
-  const query = new URLSearchParams({screen: 'post_details', props: `{"postId":${LISTENING}}`});
-  return app.open({path: `/?${query}`, stored});
+  const page = await app.open({path: '/pictures/square/teddy-bear.webp', stored});
+  await prepare?.(page);
+  const query = new URLSearchParams({
+    screen: 'post_details',
+    props: JSON.stringify({postId: LISTENING, ...props}),
+  });
+  await page.goto(`${app.origin}/?${query}`);
+  return page;
 }
 
 test('the sound of a question plays to its end, and can be heard again', async () => {
@@ -38,4 +45,24 @@ test('the sound of a question plays to its end, and can be heard again', async (
   await page.getByRole('radio', {name: 'Hình 2', checked: true}).waitFor();
   await page.getByRole('link', {name: 'Bài tập: Fruit'}).click();
   await page.getByRole('radio').first().waitFor({state: 'hidden'});
+});
+
+test('the answer that a notification told of stays in view when the exercise comes late', async () => {
+  let serveExercise = () => {};
+  const isDue = new Promise<void>(resolve => {
+    serveExercise = resolve;
+  });
+  const page = await openPost({priorityCommentId: LISTENING * 100}, opened =>
+    opened.route('**/exerciseItems/*', async route => {
+      await isDue;
+      await route.continue();
+    }),
+  );
+  const comment = page.getByText('Nghe lại thoải mái chị nhé', {exact: false});
+  await comment.waitFor();
+  serveExercise();
+  await page.getByRole('radio').first().waitFor();
+  await page.waitForTimeout(500);
+  const {y = 0} = (await comment.boundingBox()) ?? {};
+  assert.ok(y > 0 && y < 760, `it stands at ${y}`);
 });

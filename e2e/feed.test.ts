@@ -100,7 +100,7 @@ test('the search can be pressed however narrow the window is', async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({stored, context: {viewport: {width: 246, height: 437}}});
   await page.getByRole('button', {name: 'Tìm kiếm'}).click();
-  await page.getByText('search_suggestion').waitFor();
+  await tab(page, 'Cộng đồng').waitFor({state: 'hidden'});
 });
 
 test('the bubble of the day closes by itself; the floating ad stays until it is closed', async () => {

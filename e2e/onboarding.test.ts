@@ -82,9 +82,11 @@ test('a mother tells when her child is due and is shown a page of the service', 
   const landingPage = page.waitForEvent('framenavigated', frame =>
     frame.url().endsWith('/cham-soc-thai-ky'),
   );
-  await explore.click();
+  // Two quick clicks are one, and mark no text of the page that opens.
+  await explore.dblclick();
   assert.deepEqual(await dueDate, {date: parts.join('-'), isDueDate: 1, isSave: 1});
   await landingPage;
+  assert.equal(await page.evaluate(() => String(getSelection())), '');
   assert.deepEqual(
     calls.filter(call => /select|dueDate|apps.url/.test(call)),
     [
@@ -122,9 +124,16 @@ test('a phone number is checked for the courses ordered with it', async () => {
   const phone = page.getByLabel('Số điện thoại');
   const send = page.getByRole('button', {name: 'Gửi mã'});
   const code = page.getByPlaceholder('Mã xác thực...');
+  const confirm = page.getByRole('button', {name: 'XÁC NHẬN'});
   const secondsLeft = page.getByText(/^\(5\d\)/);
 
+  // The keyboard of a small phone leaves little room; the field in use stays in sight.
   await phone.fill('0123456789');
+  await page.setViewportSize({width: 320, height: 300});
+  const field = (await phone.boundingBox()) ?? assert.fail();
+  const footer = (await confirm.boundingBox()) ?? assert.fail();
+  assert.ok(field.y > 0 && field.y + field.height < footer.y);
+  await page.setViewportSize({width: 320, height: 568});
   await send.click();
   await page.getByText('Số điện thoại không hợp lệ').waitFor();
   assert.deepEqual(
@@ -141,7 +150,7 @@ test('a phone number is checked for the courses ordered with it', async () => {
   await secondsLeft.waitFor();
   await code.fill('111111');
   await page.getByText('Nhập mã OTP không chính xác. Vui lòng thử lại!').waitFor();
-  assert.equal(await page.getByRole('button', {name: 'XÁC NHẬN'}).isDisabled(), true);
+  assert.equal(await confirm.isDisabled(), true);
 
   // The first number leaves orders waiting, so the next one is asked for.
   await page.route('**/api/users/verify/phone*', route =>

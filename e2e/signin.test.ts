@@ -33,6 +33,8 @@ async function openCodeStep(page: Page, phone: string): Promise<string> {
 it('takes a new user from her phone number to the onboarding, also after a restart', async () => {
   const page = await app.open();
   const asked = called(page, 'createOtp');
+  await page.locator('img').first().waitFor();
+  assert.equal(await page.locator('img:not([alt])').count(), 0, 'read out by their addresses');
   const code = await openCodeStep(page, '0912345678');
   assert.match((await asked).url(), /phone=0912345678&reCaptchaToken=undefined/);
   await see(page, '60s');

@@ -60,7 +60,8 @@ const timeUntilShown = (page: Page, pressed: string, expected: string) =>
           element.checkVisibility({visibilityProperty: true}),
         );
       const control = shown(pressed);
-      if (!control || shown(expected)) throw new Error(`${pressed} can't lead to ${expected}`);
+      if (!control) throw new Error(`There is no ${pressed}`);
+      if (shown(expected)) throw new Error(`${expected} is there already`);
       const start = performance.now();
       control.click();
       do {
@@ -101,9 +102,10 @@ async function openScreens(page: Page, session: CDPSession) {
     // The first few load code and fill caches that stay.
     if (count === 5) before = await heapAfterCollection(session);
     pushes.push(await timeUntilShown(page, button('Bình luận'), button('Quay lại')));
-    await page.waitForTimeout(350);
+    await page.waitForTimeout(500);
     await page.goBack();
-    await page.waitForTimeout(350);
+    await page.locator(button('Quay lại')).first().waitFor({state: 'hidden'});
+    await page.waitForTimeout(500);
   }
   return {push: median(pushes), before, after: await heapAfterCollection(session)};
 }

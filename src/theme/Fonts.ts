@@ -1,4 +1,4 @@
-// The faces of the application, as style fragments. `fontFiles.ts` loads them.
+// The faces of the application, as style fragments. `loadFonts.ts` loads them.
 export const Fonts = {
   fontBold: {fontFamily: 'Roboto-Bold'},
   fontHeavy: {fontFamily: 'Roboto-Black'},

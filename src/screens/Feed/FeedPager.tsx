@@ -1,5 +1,6 @@
 import {useMemo, useState} from 'react';
 import {TabView} from 'react-native-tab-view';
+import {clipped} from '@/components/clipped';
 import {Dimens} from '@/utils/scaling';
 import {FeeCourse} from './FeeCourse';
 import {FeedDiscovery} from './FeedDiscovery';
@@ -24,6 +25,7 @@ export function FeedPager({componentId}: {componentId: string}) {
   return (
     <TabView
       lazy
+      style={clipped}
       swipeEnabled={canTurn}
       navigationState={navigationState}
       onIndexChange={setTabIndex}

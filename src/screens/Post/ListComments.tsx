@@ -13,6 +13,7 @@ import {
 } from '@/components/comments';
 import {Button} from '@/components/elements/Button';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Touchable} from '@/components/Touchable';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -59,6 +60,10 @@ export function ListComments({
     dismiss();
     onPressClose?.();
   });
+  useAndroidBackHandler(() => {
+    close();
+    return true;
+  }, componentId);
 
   const store = (written: NewComment, parentId: number) =>
     sendComment(written, postId, parentId, isValidLocationToAnswerStudentQuestion);

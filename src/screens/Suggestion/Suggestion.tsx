@@ -2,6 +2,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TabView} from 'react-native-tab-view';
+import {clipped} from '@/components/clipped';
 import {ProgressBar, ScrollableTabBar} from '@/components/elements';
 import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
 import {FIREBASE_SET_SCREEN} from '@/config/constants/analytics';
@@ -34,6 +35,7 @@ export function Suggestion({componentId, type = 0}: ScreenProps<typeof Screens.S
     <View style={styles.screen}>
       <TabView
         lazy
+        style={clipped}
         navigationState={{index, routes}}
         onIndexChange={setIndex}
         initialLayout={{width: Dimens.width}}
