@@ -43,12 +43,13 @@ export const addComments: Domain = service => {
           : newestFirst.sort((one, other) => weightOf(other) - weightOf(one));
       const page = pageOf(sorted, request.query, PAGE_SIZE);
 
-      // The comment that somebody was called to comes first, and again in its own place.
+      // The comment that somebody was called to comes first; a later page holds it in its own place.
       const called = Number(offset) ? undefined : community.comment(Number(commentId));
       const first = called?.parentId ? community.comment(called.parentId) : called;
-      const isAhead = first?.postId === postId && !page.includes(first);
+      const ahead = first?.postId === postId ? [first] : [];
+      const others = page.filter(comment => !ahead.includes(comment));
       const reader = readerOf(service, request);
-      return answer((isAhead ? [first, ...page] : page).map(reader.commentWithReplies));
+      return answer([...ahead, ...others].map(reader.commentWithReplies));
     });
   }
 

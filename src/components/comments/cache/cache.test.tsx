@@ -126,6 +126,26 @@ it('is not undone by a fetch that began earlier', async () => {
   await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
 });
 
+it('counts once it is stored, whatever a slow fetch of the post says', async () => {
+  const thread = await openThread();
+  const slow = later<unknown>();
+  jest.mocked(request).mockReturnValueOnce(slow.promise as ReturnType<typeof request>);
+  client.invalidateQueries({queryKey: postKeys.detail(POST_ID)});
+  const answer = later<CommentRecord>();
+  jest.mocked(sendComment).mockReturnValue(answer.promise);
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await act(async () => slow.resolve({status: 1, data: {id: POST_ID, numberComment: 4}}));
+  await waitFor(() => expect(thread.current.numberComments).toBe(4));
+
+  stored = [comment(9), ...stored];
+  jest.mocked(request).mockResolvedValue({
+    status: 1,
+    data: {id: POST_ID, numberComment: 5, comments: stored.slice(0, 2)},
+  });
+  await act(async () => answer.resolve(comment(9)));
+  await waitFor(() => expect(thread.current.numberComments).toBe(5));
+});
+
 it('puts a reply under its comment, without counting it', async () => {
   const thread = await openThread();
   const answer = later<CommentRecord>();
@@ -216,6 +236,19 @@ describe('one comment', () => {
     await act(async () => answer.resolve(null));
     expect(await isGone).toBe(true);
     expect(showToast).toHaveBeenCalledWith({message: 'Đã xóa bình luận!'});
+  });
+
+  it('leaves no gap before the next page when it is deleted', async () => {
+    stored = Array.from({length: 15}, (_, index) => comment(15 - index));
+    const thread = await openThread();
+    jest.mocked(sendDeleteComment).mockImplementation(async id => {
+      stored = stored.filter(one => one.id !== id);
+    });
+    const shown = show(comment(12));
+    await act(async () => void (await shown.current.deleteComment()));
+    await waitFor(() => expect(client.isFetching()).toBe(0));
+    await act(async () => void (await thread.current.fetchNextPage()));
+    await waitFor(() => expect(ids(thread.current.comments)).toEqual(ids(stored)));
   });
 
   it('comes back when the service refuses to delete it', async () => {

@@ -1,15 +1,10 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {useAnalytics} from '@/analytics';
-import {
-  type CommentRecord,
-  likeComment,
-  postKeys,
-  restartFetches,
-  sendDeleteComment,
-} from '@/api/posts';
+import {type CommentRecord, likeComment, sendDeleteComment} from '@/api/posts';
 import {showToast} from '@/navigation';
-import {hideDeletedComment, removeFromThreads, saveThread, showLikedComment} from './thread';
+import {confirmDeletedComment, hideDeletedComment, showLikedComment} from './changes';
+import {saveThread} from './thread';
 
 const likesOf = ({id, isLike, numberLike = 0}: CommentRecord) => ({
   id,
@@ -54,9 +49,7 @@ export function useComment(comment: CommentRecord, postId: number) {
       restore();
       return false;
     }
-    // A fetch meanwhile may have brought it back.
-    removeFromThreads(client, postId, comment.id, parentId);
-    restartFetches(client, postKeys.detail(postId));
+    confirmDeletedComment(client, postId, comment.id, parentId);
     showToast({message: 'Đã xóa bình luận!'});
     return true;
   }

@@ -5,15 +5,8 @@ import {logPostEvent} from '@/analytics/events';
 import {type CommentOrder, type NewComment, type PostRecord, sendComment} from '@/api/posts';
 import {useSend} from '@/api/useSend';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
-import {
-  confirmSentComment,
-  endSending,
-  joinPages,
-  type SentComment,
-  saveThread,
-  showSentComment,
-  threadQuery,
-} from './thread';
+import {confirmSentComment, endSending, showSentComment} from './changes';
+import {joinPages, type SentComment, saveThread, threadQuery} from './thread';
 
 /** In the background the newest comments are loaded again after ten minutes. */
 const NEWEST_STALE_TIME = 600_000;
