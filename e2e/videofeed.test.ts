@@ -119,6 +119,34 @@ test('a video goes on where the list has played it, and the list from there', as
   await waitUntilPast(0, left + 0.5);
 });
 
+test('a notification leads away from a sheet over a video, and nothing plays behind it', async () => {
+  const {stored, user} = await newUser(app.origin, {status: 'success'});
+  const props = JSON.stringify({initialItem: {id: 3014}, shouldLoadPost: true});
+  const page = await app.open({path: `/?screen=video_post&props=${props}`, stored});
+  await button(page, /^Bình luận, /)
+    .first()
+    .click();
+  const sheet = page.getByRole('heading', {name: /^Bình luận \(/});
+  await sheet.waitFor();
+
+  const push = {
+    userId: user.id,
+    message: 'Lan vừa trả lời bạn',
+    data: {url: encodeURIComponent('https://vemalo.vn/?action=comment&post_id=3009')},
+  };
+  const send = async () => {
+    const headers = {'Content-Type': 'application/json'};
+    const request = {method: 'POST', headers, body: JSON.stringify(push)};
+    return (await fetch(`${app.origin}/dev/push`, request)).json();
+  };
+  // Until the service knows the phone.
+  while ((await send()).devices === 0) await page.waitForTimeout(50);
+  await page.getByText('Lan vừa trả lời bạn').click();
+  await page.getByText('Ngày đi sinh của mình').waitFor();
+  await sheet.waitFor({state: 'detached'});
+  assert.ok((await videos(page)).every(({paused}) => paused));
+});
+
 /** Presses there, moves by that many points and lets go. */
 async function drag(page: Page, from: number, by: number, meanwhile?: () => Promise<void>) {
   await page.mouse.move(WIDTH / 2, from);

@@ -35,6 +35,8 @@ export const Navigation = {
 
   dismissModal: (target: Target) => host.dismissModal(compId(target)),
 
+  dismissModals: () => host.dismissModals(),
+
   mergeOptions: (target: Target, options: ScreenOptions) =>
     host.mergeOptions(compId(target), options),
 

@@ -28,6 +28,7 @@ export const host = {
   popToRoot: resolved(),
   showModal: resolved(),
   dismissModal: resolved(),
+  dismissModals: jest.fn(),
   showOverlay: resolved(),
   dismissOverlay: resolved(),
   mergeOptions: jest.fn(),

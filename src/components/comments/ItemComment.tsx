@@ -31,7 +31,7 @@ type ItemCommentProps = Pick<
   onPressLike: () => void;
   onPressReplyComment: () => void;
   onPressDelete: () => void;
-  /** Called before the writer's profile opens. */
+  /** Called before the profile of the writer opens, or what is mentioned. */
   onPressUser?: () => void;
   /** Older comments show no time otherwise. */
   forceShowTime?: boolean;
@@ -141,7 +141,10 @@ export function ItemComment({
               value={content}
               textStyle={styles.text}
               textMentionsStyle={styles.mention}
-              onPressTag={openTag}
+              onPressTag={tag => {
+                onPressUser?.();
+                openTag(tag);
+              }}
             />
           ) : null}
         </View>

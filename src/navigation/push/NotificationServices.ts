@@ -106,7 +106,9 @@ export const NotificationServices = {
 
   directNotify(data: NotificationPayload) {
     const screen = getStackComponentByNotificationOpened(data);
-    if (screen) Navigation.push(Storage.currentScreenStackId, screen).catch(() => {});
+    if (!screen) return;
+    Navigation.dismissModals();
+    Navigation.push(Storage.currentScreenStackId, screen).catch(() => {});
   },
 };
 

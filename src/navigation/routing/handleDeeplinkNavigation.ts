@@ -82,6 +82,7 @@ const routes: Route[] = [
 
 export async function handleDeeplinkNavigation(url: string) {
   if (!isOwnLink(url)) return openOutside(url);
+  Navigation.dismissModals();
   try {
     const {pathname, params} = pareUrl(url);
     const link = {url, path: `/${pathname}`, params};

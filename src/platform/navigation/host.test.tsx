@@ -137,6 +137,14 @@ it('closes a modal that is still opening, and settles every promise', async () =
   await expect(host.dismissModal('dialog')).rejects.toThrow('"dialog"');
 });
 
+it('closes all modals at once', async () => {
+  await act(async () => {
+    for (const name of ['dialog', 'sheet']) await host.showModal(page(name));
+  });
+  await act(async () => host.dismissModals());
+  expect(heard.filter(event => event.startsWith('dismissed'))).toHaveLength(2);
+});
+
 it('registers lazily, and refuses an id that stays unknown without showing anything', async () => {
   const register = jest.fn((name: string) => {
     if (name === 'late') host.registerScreen('late', () => lazy(async () => ({default: Page})));

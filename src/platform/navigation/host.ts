@@ -144,6 +144,10 @@ export const host: NavigationHost = {
     return componentId;
   },
 
+  dismissModals() {
+    for (const {id} of currentTree().modals) host.dismissModal(id).catch(() => {});
+  },
+
   async showOverlay(layout) {
     const overlay = screenNode(layout, ownOptions(layout));
     showTree(change.showOverlay(currentTree(), overlay));

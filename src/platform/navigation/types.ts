@@ -147,6 +147,8 @@ export type NavigationHost = {
   popToRoot(targetId: string): Promise<string>;
   showModal(layout: ScreenLayout | StackLayout): Promise<string>;
   dismissModal(componentId: string): Promise<string>;
+  /** All of them: they would hide a screen that is pushed below. */
+  dismissModals(): void;
   showOverlay(layout: ScreenLayout): Promise<string>;
   dismissOverlay(componentId: string): Promise<string>;
   /** The target is a component, stack or tab-root id; `bottomTabs.currentTabIndex` selects a tab. */

@@ -31,7 +31,9 @@ function Author({user}: Pick<PostRecord, 'user'>) {
   return (
     <>
       <Touchable role="link" onPress={() => press()} style={styles.author}>
-        <Text numberOfLines={1} style={styles.name}>{`${user?.name ?? ''} `}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {user?.name}
+        </Text>
         {user?.hasTick ? <Icon source={IconAssets.blue_tick} width={22} height={22} /> : null}
       </Touchable>
       <LinearGradient colors={LINE} {...TO_THE_RIGHT} style={styles.line} />
@@ -90,7 +92,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'flex-start',
   },
-  name: {...Typography['16m'], flexShrink: 1, color: Colors.white500},
+  name: {...Typography['16m'], flexShrink: 1, marginRight: 4, color: Colors.white500},
   line: {height: 1, marginBottom: 8},
   text: {...Typography['14r'], color: Colors.white500},
   more: {...Typography['14b'], color: Colors.white500},

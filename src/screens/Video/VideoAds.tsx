@@ -6,6 +6,7 @@ import {ContextVideo} from '@/components/ContextVideo';
 import {EVENT} from '@/config/constants/events';
 import {settings} from '@/config/settings';
 import {webPageAddress} from '@/navigation/addresses';
+import {useComponentDidDisappear} from '@/navigation/hooks';
 import {Navigation} from '@/navigation/Navigation';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
@@ -32,6 +33,7 @@ export function VideoAds({
     playVideo: () => player.current?.playVideo(),
     pauseVideo: () => player.current?.pauseVideo(),
   });
+  useComponentDidDisappear(() => player.current?.pauseVideo(), componentId);
   const url = webPageAddress(post?.ads?.url);
   const host = url ? pareUrl(url).hostname : settings.webDomain;
 

@@ -59,7 +59,11 @@ export function useVideoPlayback({
     video.current?.seek(position.value / 1000);
     setPaused(false);
   }, [position]);
-  useComponentDidDisappear(pauseVideo, componentId);
+  useComponentDidDisappear(() => {
+    // Nothing plays behind another screen: the feed builds this page anew when it comes back.
+    isActive.current = false;
+    pauseVideo();
+  }, componentId);
 
   const reportProgress = useEffectEvent(() => {
     if (isLoading) return;
