@@ -123,7 +123,7 @@ test('the menu of a post offers what fits, and does it', async () => {
 
   await choose('Sao chép liên kết');
   await page.getByText('Đã sao chép link!').waitFor();
-  assert.match(await page.evaluate(() => navigator.clipboard.readText()), /show\/3001\.html$/);
+  assert.match(await page.evaluate(() => navigator.clipboard.readText()), /\/post\/3001$/);
   await openMenu('With a photo');
   const hidden = page.waitForResponse(/hide/);
   await choose('Ẩn bài viết này');

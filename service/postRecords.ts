@@ -146,7 +146,7 @@ export function readerOf({accounts, community}: Service, request: FastifyRequest
       isLikePost: community.likes.has(written.id, user?.id) ? 1 : 0,
       numberComment: comments.length,
       comments: newest.reverse().map(commentWithReplies),
-      url: `${origin}/question/show/${written.id}.html`,
+      url: `${origin}/post/${written.id}`,
       hasDeleted: false,
       isSaved: 0,
       source: 'discovery',

@@ -13,7 +13,8 @@ export function isNullOrEmpty(value: unknown): boolean {
 const WEB_ADDRESS =
   /^https?:\/\/(www\.)?[a-z0-9]+([-.][a-z0-9]+)*\.[a-z]{2,5}(:[0-9]{1,5})?(\/.*)?$/m;
 
-const ownHosts = new Set(
+/** Those of the configured addresses. */
+export const ownHosts = new Set(
   Object.values(settings)
     .map(String)
     .filter(value => /^https?:/.test(value))

@@ -24,7 +24,7 @@ const post = (id: number, fields: Partial<PostRecord>): PostRecord => ({
   numberLike: 0,
   isLikePost: 0,
   numberComment: 0,
-  url: `${settings.apiHostRoot}question/show/${id}.html`,
+  url: `${settings.apiHostRoot}post/${id}`,
   ...fields,
 });
 

@@ -1,7 +1,11 @@
 // Reads the markup inside posts, comments and messages: "Chào @[Lan]:user(12) nhé". Web addresses
 // carry no markup; they are recognised where a text is shown.
+import {ownHosts} from '@/utils/validators';
+
 const MENTION = String.raw`@\[([^\]]+)\]:([^(]+)\(([^)]+)\)`;
-const ADDRESS = String.raw`https?:\/\/(?:www\.)?[a-z0-9]+(?:[-.][a-z0-9]+)*\.[a-z]{2,5}(?::[0-9]{1,5})?(?:\/.*)?`;
+const HOST = String.raw`(?:www\.)?[a-z0-9]+(?:[-.][a-z0-9]+)*\.[a-z]{2,5}(?::[0-9]{1,5})?`;
+const OWN_HOSTS = [...ownHosts].map(host => host.replaceAll('.', String.raw`\.`)).join('|');
+const ADDRESS = String.raw`https?:\/\/(?:${HOST}|${OWN_HOSTS})(?:\/.*)?`;
 
 /** What a chip shows. Of a web address, `display` is the whole of it. */
 export type TextTag = {id: string; display: string; type: string};
