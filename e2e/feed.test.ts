@@ -94,6 +94,12 @@ test('the feed opens on what it knew, and a swipe leads to the experts', async (
   await page.getByText('Bầu 20 tuần chưa thấy thai máy').waitFor();
   await swipe(finger, [60, 300], [330, 305]);
   await selected(page, 'Cộng đồng').waitFor();
+  for (const _again of [1, 2]) {
+    await swipe(finger, [330, 90], [60, 95]);
+    await selected(page, 'Hỏi Chuyên gia').waitFor();
+    await tab(page, 'Cộng đồng').click();
+    await selected(page, 'Cộng đồng').waitFor();
+  }
 });
 
 test('the search can be pressed however narrow the window is', async () => {

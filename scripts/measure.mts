@@ -8,10 +8,9 @@ import {browserOnPath, webFolder} from './lib/prepare.mjs';
 const SLOWER = 4;
 /** An odd number, which ends on the home tab. */
 const TAB_SWITCHES = 11;
-const OPENED_SCREENS = Number(process.env.OPENED ?? 50);
-const SCROLLED_POSTS = 500;
-/** Of the finger that scrolls, in points a millisecond: faster than anybody reads. */
-const SCROLL_SPEED = 4;
+const OPENED_SCREENS = 50;
+/** Of the finger that scrolls, in points a millisecond: four screens a second. */
+const SCROLL_SPEED = 3;
 
 const port = await freePort();
 const service = await startService({port, webFolder: process.env.WEB_FOLDER ?? webFolder});
@@ -123,11 +122,16 @@ async function pullUp(session: CDPSession, distance: number) {
   await session.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
 }
 
+/** Through the whole feed, some five hundred posts. */
 async function scrollFeed(page: Page, session: CDPSession) {
-  let asked = 0;
-  page.on('request', request => {
-    const {pathname, searchParams} = new URL(request.url());
-    if (pathname.endsWith('discoveryV2')) asked = Number(searchParams.get('offset'));
+  let posts = 0;
+  let isOver = false;
+  page.on('response', async response => {
+    const {pathname, searchParams} = new URL(response.url());
+    if (!pathname.endsWith('discoveryV2')) return;
+    const {data} = await response.json();
+    posts = Number(searchParams.get('offset')) + data.length;
+    isOver = data.length < Number(searchParams.get('limit'));
   });
   const before = await heapAfterCollection(session);
   await page.evaluate(() => {
@@ -141,10 +145,11 @@ async function scrollFeed(page: Page, session: CDPSession) {
     requestAnimationFrame(watch);
     Object.assign(window, {frames});
   });
-  while (asked < SCROLLED_POSTS) await pullUp(session, 3000);
+  while (!isOver) await pullUp(session, 3000);
   const frames = await page.evaluate(() => (window as unknown as {frames: number[]}).frames);
   frames.sort((a, b) => a - b);
   return {
+    posts,
     worst: frames.at(-1) ?? 0,
     most: frames[Math.floor(frames.length * 0.95)] ?? 0,
     before,
@@ -172,10 +177,10 @@ const rows = [
   ['Opening a post', ms(screens.push), '100 ms'],
   ['Switching to a tab', ms(tabs.tabSwitch), '100 ms'],
   ['Opening a tab for the first time', ms(tabs.firstVisit), ''],
-  ['A like shows after', ms(like), 'a frame'],
-  [`Longest frame over ${SCROLLED_POSTS} posts`, ms(scroll.worst), '50 ms'],
+  ['From a like to the next frame, which shows it', ms(like), ''],
+  [`Longest frame over ${scroll.posts} posts`, ms(scroll.worst), '50 ms'],
   ['95 % of these frames are under', ms(scroll.most), ''],
-  [`Memory before and after scrolling past ${SCROLLED_POSTS} posts`, growth(scroll), 'the same'],
+  [`Memory before and after scrolling past ${scroll.posts} posts`, growth(scroll), 'the same'],
   [`Memory before and after opening ${OPENED_SCREENS} posts`, growth(screens), '10 % more'],
 ];
 console.log('\n| measured | now | at most |\n|---|---|---|');

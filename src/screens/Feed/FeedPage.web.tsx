@@ -19,10 +19,21 @@ export function FeedPage({isInView, onTouch, children}: FeedPageProps) {
 
   useEffect(() => {
     const element = page.current as unknown as HTMLElement;
-    const onPointerDown = ({target}: PointerEvent) =>
+    let start = 0;
+    const onPointerDown = ({target, timeStamp}: PointerEvent) => {
+      start = timeStamp;
       touch(!hasOwnSwipes(target as Element, element));
+    };
+    // The last move of a touch may come only during the next one, which would seem to jump.
+    const onTouchMove = (event: TouchEvent) => {
+      if (event.timeStamp < start) event.stopPropagation();
+    };
     element.addEventListener('pointerdown', onPointerDown, true);
-    return () => element.removeEventListener('pointerdown', onPointerDown, true);
+    element.addEventListener('touchmove', onTouchMove, {capture: true, passive: true});
+    return () => {
+      element.removeEventListener('pointerdown', onPointerDown, true);
+      element.removeEventListener('touchmove', onTouchMove, true);
+    };
   }, []);
 
   // The keyboard must not get lost on the page beside the one in view. That one is closed only when
