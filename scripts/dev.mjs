@@ -1,18 +1,23 @@
-// npm run dev: the application in a browser with live reload, beside the local service.
+// npm run dev: the application in a browser with live reload, beside the local service, which starts
+// anew whenever its own code changes.
 import {spawn} from 'node:child_process';
-import {checkNode, installPackages} from './lib/prepare.mjs';
-
-const port = Number(process.env.PORT || 8080);
-const pagePort = port + 2;
-const serviceAddress = `http://localhost:${port}`;
+import {checkNode, choosePort, installPackages} from './lib/prepare.mjs';
 
 checkNode();
+const port = await choosePort({needed: 3, command: 'npm run dev'});
+const pagePort = port + 2;
+const serviceAddress = `http://localhost:${port}`;
 await installPackages();
 
-const service = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
-  env: {...process.env, PORT: String(port)},
-  stdio: 'inherit',
-});
+const service = spawn(
+  process.execPath,
+  ['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'service/main.ts'],
+  {
+    env: {...process.env, PORT: String(port), PAGE_PORT: String(pagePort)},
+    // The keys pressed here are for the other program.
+    stdio: ['ignore', 'inherit', 'inherit'],
+  },
+);
 const page = spawn(
   process.execPath,
   ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(pagePort)],

@@ -11,6 +11,8 @@ const TAB_SWITCHES = 11;
 const OPENED_SCREENS = 50;
 /** Of the finger that scrolls, in points a millisecond: four screens a second. */
 const SCROLL_SPEED = 3;
+/** In milliseconds: three frames of a screen that shows sixty a second. */
+const LONG_FRAME = 51;
 
 const port = await freePort();
 const service = await startService({port, webFolder: process.env.WEB_FOLDER ?? webFolder});
@@ -147,11 +149,11 @@ async function scrollFeed(page: Page, session: CDPSession) {
   });
   while (!isOver) await pullUp(session, 3000);
   const frames = await page.evaluate(() => (window as unknown as {frames: number[]}).frames);
-  frames.sort((a, b) => a - b);
   return {
     posts,
-    worst: frames.at(-1) ?? 0,
-    most: frames[Math.floor(frames.length * 0.95)] ?? 0,
+    frames: frames.length,
+    long: frames.filter(time => time > LONG_FRAME).length,
+    longest: Math.max(...frames),
     before,
     after: await heapAfterCollection(session),
   };
@@ -178,8 +180,8 @@ const rows = [
   ['Switching to a tab', ms(tabs.tabSwitch), '100 ms'],
   ['Opening a tab for the first time', ms(tabs.firstVisit), ''],
   ['From a like to the next frame, which shows it', ms(like), ''],
-  [`Longest frame over ${scroll.posts} posts`, ms(scroll.worst), '50 ms'],
-  ['95 % of these frames are under', ms(scroll.most), ''],
+  [`Longest frame while scrolling past ${scroll.posts} posts`, ms(scroll.longest), '50 ms'],
+  ['Frames longer than that', `${scroll.long} of ${scroll.frames}`, 'none'],
   [`Memory before and after scrolling past ${scroll.posts} posts`, growth(scroll), 'the same'],
   [`Memory before and after opening ${OPENED_SCREENS} posts`, growth(screens), '10 % more'],
 ];

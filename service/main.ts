@@ -1,14 +1,16 @@
-// Starts the local service: PORT=8080 npx tsx service/main.ts
+// Starts the local service: PORT=8080 npx tsx service/main.ts. With PAGE_PORT set, another program
+// serves the application there.
 import {existsSync} from 'node:fs';
 import {demoAccount} from './data/people';
 import {startService} from './server';
 
 const port = Number(process.env.PORT || 8080);
+const pagePort = process.env.PAGE_PORT || port;
 const webFolder = 'build/web';
 
 startService({port, webFolder: existsSync(webFolder) ? webFolder : undefined}).then(() =>
   console.log(`
-  Open http://localhost:${port}
+  Open http://localhost:${pagePort}
 
   Sign in with any Vietnamese mobile number, such as 0912345678. The code appears here and on
   the code screen. Or use ${demoAccount.phone} with the password ${demoAccount.password}

@@ -56,8 +56,6 @@ const headingsOf = (markdown: string) =>
     title,
   }));
 
-export type Reader = ReturnType<typeof readerOf>;
-
 /** Makes the records for the user who asks. */
 export function readerOf({accounts, community}: Service, request: FastifyRequest) {
   const origin = originOf(request);

@@ -1,6 +1,7 @@
 // What has to be there before the application can run or be tested: the right Node.js, the
 // packages, a built browser application, a browser. Each step does nothing when all is in place.
 import {existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
+import {createServer} from 'node:net';
 import {delimiter, join} from 'node:path';
 import {offlineExpo, run, stop} from './run.mjs';
 
@@ -19,6 +20,28 @@ const buildInputs = [
 export function checkNode() {
   const major = Number(process.versions.node.split('.')[0]);
   if (major < 20) stop(`This needs Node.js 20 or newer; here is ${process.version}.`);
+}
+
+const isFree = port =>
+  new Promise(resolve => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, () => probe.close(() => resolve(true)));
+  });
+
+/** The port that PORT names, the first of as many as are needed. */
+export async function choosePort({needed, command}) {
+  const port = Number(process.env.PORT || 8080);
+  const last = 65536 - needed;
+  if (!Number.isInteger(port) || port < 1 || port > last) {
+    stop(`PORT must be a number from 1 to ${last}; it is "${process.env.PORT}".`);
+  }
+  for (let candidate = port; candidate < port + needed; candidate++) {
+    if (!(await isFree(candidate))) {
+      stop(`Port ${candidate} is taken. Free it, or choose another: PORT=9090 ${command}`);
+    }
+  }
+  return port;
 }
 
 export async function installPackages() {

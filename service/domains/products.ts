@@ -1,3 +1,4 @@
+// Products; so far only their numbers, by which links of the web site name them.
 import {products} from '../data/products';
 import {answer} from '../envelope';
 import type {Domain} from '../service';

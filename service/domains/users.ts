@@ -1,3 +1,4 @@
+// What users change in their own accounts.
 import {answer, refuse} from '../envelope';
 import {userRecord} from '../records';
 import {type Domain, originOf, uploadOriginOf} from '../service';

@@ -220,5 +220,4 @@ export const Screens = {
   ModalAlertLockTest: 'modal_alert_lock_test',
 } as const;
 
-export type ScreenKey = keyof typeof Screens;
-export type ScreenId = (typeof Screens)[ScreenKey];
+export type ScreenId = (typeof Screens)[keyof typeof Screens];

@@ -72,6 +72,14 @@ it('brings back neither an older value nor a removed entry when another screen m
   expect(queryClient.getQueryData(['cart'])).toBeUndefined();
 });
 
+it('saves nothing that is older than a day', () => {
+  queryClient.setQueryData(['last week'], 'old post', {updatedAt: Date.now() - 86_400_000});
+  queryClient.setQueryData(['feed'], 'new post', {updatedAt: Date.now() - 80_000_000});
+  jest.advanceTimersByTime(1000);
+  expect(savedText()).toContain('new post');
+  expect(savedText()).not.toContain('old post');
+});
+
 it('discards an unreadable copy', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();

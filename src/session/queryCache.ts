@@ -1,5 +1,5 @@
 // The one cache of server data, and its saved copy.
-import {QueryClient} from '@tanstack/react-query';
+import {type Query, QueryClient} from '@tanstack/react-query';
 import {
   type PersistedClient,
   type Persister,
@@ -11,9 +11,10 @@ import {FastStorage} from './FastStorage';
 const CACHE_KEY = 'SERVER_DATA_CACHE';
 const SAVE_INTERVAL = 1000;
 const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 
 export const queryClient = new QueryClient({
-  defaultOptions: {queries: {gcTime: 24 * HOUR, staleTime: 12 * HOUR}},
+  defaultOptions: {queries: {gcTime: DAY, staleTime: 12 * HOUR}},
 });
 
 // The newest snapshot, saved or about to be: a screen that mounts needn't parse the text again.
@@ -63,8 +64,13 @@ export function renewQueryCache() {
 const persistence = {
   queryClient,
   persister: queryClientPersister,
-  // Every mounting screen restores, and a restored mutation would be added again each time.
-  dehydrateOptions: {shouldDehydrateMutation: () => false},
+  dehydrateOptions: {
+    // The memory's day begins anew at each start: without an end the copy would grow for ever.
+    shouldDehydrateQuery: ({state}: Query) =>
+      state.status === 'success' && Date.now() - state.dataUpdatedAt < DAY,
+    // Every mounting screen restores, and a restored mutation would be added again each time.
+    shouldDehydrateMutation: () => false,
+  },
 };
 
 let restored = false;

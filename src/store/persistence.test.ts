@@ -4,6 +4,7 @@ import {queryClientPersister} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {initializeStore, rehydrateStore} from '.';
 import {login, logoutSuccess} from './app/actions';
+import {setOnBoardingStatus} from './onBoarding';
 import {SAVED_STORE_KEY} from './persistence';
 
 const mai = {id: 42, name: 'Mai'};
@@ -153,6 +154,20 @@ describe('on a phone', () => {
     await settle();
     Storage.CentralStore.dispatch(logoutSuccess());
     await settle();
+    expect(secrets.size).toBe(0);
+  });
+
+  it('saves a logout with the next change when the token could not be removed at once', async () => {
+    await save({app: signedIn});
+    const store = await restart();
+    await settle();
+    const refusal = new Error('locked');
+    jest.mocked(secureStore.delete).mockRejectedValueOnce(refusal).mockRejectedValueOnce(refusal);
+    store.dispatch(logoutSuccess());
+    await settle();
+    store.dispatch(setOnBoardingStatus(true));
+    await settle();
+    expect((await readSaved()).slices.app.isLogin).toBe(false);
     expect(secrets.size).toBe(0);
   });
 });

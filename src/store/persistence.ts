@@ -10,7 +10,7 @@ import {putTokenBack, stowToken} from './savedToken';
 export const SAVED_STORE_KEY = 'CENTRAL_STORE';
 const VERSION = 2;
 
-export const PERSISTED_SLICES = [
+const PERSISTED_SLICES = [
   'app',
   'cart',
   'courses',
@@ -41,7 +41,7 @@ function layOver(current: unknown, saved: unknown): unknown {
 }
 
 /** The saved slices as they go into the store; one that has changed since its creation stays. */
-export function mergeSaved(saved: Slices, state: RootState, created: RootState) {
+function mergeSaved(saved: Slices, state: RootState, created: RootState) {
   const names = PERSISTED_SLICES.filter(
     name => saved[name] !== undefined && state[name] === created[name],
   );
@@ -70,6 +70,7 @@ function keepSaved(store: Store<RootState>, initiallySaved: Partial<RootState>) 
   async function write(state: RootState) {
     for (const name of PERSISTED_SLICES) {
       if (texts[name] && state[name] === saved[name]) continue;
+      texts[name] = ''; // Due again at the next change, should the token not be stowed now.
       texts[name] = JSON.stringify(name === 'app' ? await stowToken(state.app) : state[name]);
     }
     const slices = PERSISTED_SLICES.map(name => `"${name}":${texts[name]}`).join();

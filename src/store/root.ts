@@ -14,9 +14,7 @@ import {postWorkers} from './posts/workers';
 import {reviewWorkers} from './reviews/workers';
 import {topicWorkers} from './topics/workers';
 import {WATCHERS, type WatcherName} from './watchers';
-import type {Worker} from './workers';
-
-type Workers = Partial<Record<WatcherName, Worker>>;
+import type {Worker, Workers} from './workers';
 
 /** The workers of all domains, one line each: `...feedWorkers,`. */
 const WORKERS: Workers = {
@@ -54,6 +52,3 @@ export function* root(workers: Workers = WORKERS) {
     ),
   );
 }
-
-/** How many watchers of the table still wait for their handler. */
-export const workersLeft = () => Object.keys(WATCHERS).length - Object.keys(WORKERS).length;

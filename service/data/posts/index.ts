@@ -1,3 +1,4 @@
+// The posts that the community starts with.
 import {type Advertisement, sponsoredPosts} from '../advertisements';
 import {archivedPosts, archivedQuestions} from './archive';
 import {babyPosts} from './babies';

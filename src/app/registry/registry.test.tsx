@@ -116,9 +116,10 @@ describe('a built screen', () => {
 });
 
 it('says kindly that a screen is still to come, and leads back', async () => {
-  await show(Screens.PointsPolicy);
-  await act(() => host.push('stack', {kind: 'screen', name: Screens.SelectBanks}));
-  await screen.findByText(Screens.SelectBanks);
+  const [first, second] = allScreens.filter(id => !SCREENS[id]) as [ScreenId, ScreenId];
+  await show(first);
+  await act(() => host.push('stack', {kind: 'screen', name: second}));
+  await screen.findByText(second);
   await userEvent.click(screen.getAllByRole('button', {name: 'Quay lại'}).at(-1) as HTMLElement);
-  await waitFor(() => expect(screen.queryByText(Screens.SelectBanks)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(second)).toBeNull());
 });

@@ -20,3 +20,19 @@ it('sends events in one batch, and again when the service was away', async () =>
     ['post_like', 'screen_view', 'post_click'],
   ]);
 });
+
+it('is not stopped by the limit that a browser sets for what outlives its page', async () => {
+  jest.useFakeTimers();
+  const delivered: number[] = [];
+  globalThis.fetch = jest.fn(
+    async (_address, {body, keepalive}: {body: string; keepalive: boolean}) => {
+      if (keepalive && body.length > 65_536) throw new TypeError('Failed to fetch');
+      delivered.push(JSON.parse(body).length);
+      return {ok: true, json: async () => ({})};
+    },
+  ) as never;
+
+  for (let count = 0; count < 500; count++) logEvent('post_impression', {text: 'x'.repeat(200)});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(delivered).toEqual([500]);
+});

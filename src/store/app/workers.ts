@@ -8,7 +8,7 @@ import {renewQueryCache} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {updateUserAssistant} from '../family/actions';
 import {setOnBoardingStatus} from '../onBoarding';
-import {on, type Worker} from '../workers';
+import {on, type Workers} from '../workers';
 import {checkUserExist, type LoginResult, login, signup, verifyOTP} from './actions';
 import {logSignIn} from './signInAnalytics';
 
@@ -101,10 +101,10 @@ function* onVerifyOTP({payload}: ReturnType<typeof verifyOTP.request>) {
   yield put(isVerified ? verifyOTP.success(answer.data) : verifyOTP.failure(answer ?? failure));
 }
 
-export const appWorkers = {
+export const appWorkers: Workers = {
   watchUserRequestLogin: on(login.request, onLoginRequest),
   watchUserLoginSuccess: on(login.success, onUserLoginSuccess),
   watchUserRequestSignup: on(signup.request, onSignupRequest),
   watchCheckUserExist: on(checkUserExist.request, onCheckUserExist),
   watchVerifyOTP: on(verifyOTP.request, onVerifyOTP),
-} satisfies Record<string, Worker>;
+};

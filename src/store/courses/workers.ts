@@ -3,7 +3,7 @@ import {call, put} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, url} from '@/api';
 import {request} from '@/api/request';
 import {callService, refusalOf} from '../serviceCall';
-import {on} from '../workers';
+import {on, type Workers} from '../workers';
 import {
   type CourseInventory,
   type CourseTrial,
@@ -75,7 +75,7 @@ function* onGetSuggestPractices({payload}: ReturnType<typeof getSuggestPractices
   });
 }
 
-export const courseWorkers = {
+export const courseWorkers: Workers = {
   watchGetDataBoxCoursePost: on([GET_USER_COURSES, requestCourseTrial.success], onGetUserCourses),
   watchUserRequestCourseTrial: on(requestCourseTrial.request, onRequestCourseTrial),
   watchGetSuggestPracticesProgress: on(getSuggestPracticesProgress.request, onGetSuggestPractices),

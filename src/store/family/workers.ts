@@ -5,7 +5,7 @@ import {type ApiResponse, getRequestUrl, type ImageUploadResult, uploadImage, ur
 import {request} from '@/api/request';
 import {Storage} from '@/session/Storage';
 import {callService} from '../serviceCall';
-import {on} from '../workers';
+import {on, type Workers} from '../workers';
 import {
   type Child,
   createNewChild,
@@ -73,7 +73,7 @@ function* onUploadBabyAvatar(action: ReturnType<typeof uploadBabyAvatar>) {
   yield put(ending);
 }
 
-export const familyWorkers = {
+export const familyWorkers: Workers = {
   watchBabyAvatarChange: on(UPLOAD_BABY_AVATAR, onUploadBabyAvatar),
   watchCreateNewChildAssistant: on(createNewChild.request, onCreateNewChild),
   watchSetUpPregnancyDueDate: on(setPregnancyDueDate.request, onSetPregnancyDueDate),

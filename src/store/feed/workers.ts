@@ -7,7 +7,7 @@ import {Navigation, pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import type {RootState} from '../reducer';
 import {callService} from '../serviceCall';
-import {on} from '../workers';
+import {on, type Workers} from '../workers';
 import {
   type BubbleAnswer,
   type BubblePlace,
@@ -77,7 +77,7 @@ function* hideFeedReminderData({payload}: ReturnType<typeof hideFeedReminders.re
   if (address) yield* callService(() => request(address, 'POST'), hideFeedReminders);
 }
 
-export const feedWorkers = {
+export const feedWorkers: Workers = {
   onfetchBubble: on(getFeedBubbleAds.request, loadBubble),
   onBubbleFinished: on(markBubbleAsDisplayed, markAsDisplayed),
   watchGetFeedReminder: on(

@@ -2,7 +2,7 @@
 import {call, put} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, url} from '@/api';
 import {request} from '@/api/request';
-import {on} from '../workers';
+import {on, type Workers} from '../workers';
 import {
   autoFollowGroupFBCampaign,
   getLinkLandingPage,
@@ -66,7 +66,7 @@ function* onFollowCampaign({payload}: ReturnType<typeof autoFollowGroupFBCampaig
   }
 }
 
-export const onBoardingWorkers = {
+export const onBoardingWorkers: Workers = {
   watchUserOnBoardingSuccess: on(logOnBoardingSuccessStatus, onFinished),
   watchGetLinkOnboarding: on(getLinkLandingPage.request, onGetLink),
   watchAutoFollowGroupFBCampaign: on(autoFollowGroupFBCampaign.request, onFollowCampaign),

@@ -7,7 +7,7 @@ import {request} from '@/api/request';
 import {Storage} from '@/session/Storage';
 import {getUserCourses} from '../courses/actions';
 import {refusalOf} from '../serviceCall';
-import {on} from '../workers';
+import {on, type Workers} from '../workers';
 import {
   type CodeSent,
   REQUEST_OTP_TO_VERIFY_PHONE_NUMBER,
@@ -83,7 +83,7 @@ function* onVerify(action: ReturnType<typeof verifyPhoneNumber>) {
   if (hasWaitingOrders === 0) yield put(getUserCourses());
 }
 
-export const phoneVerificationWorkers = {
+export const phoneVerificationWorkers: Workers = {
   watchRequestOtpToVerifyPhoneNumber: on(REQUEST_OTP_TO_VERIFY_PHONE_NUMBER, onRequestOtp),
   watchVerifyPhoneNumberToActivateCourse: on(VERIFY_PHONE_NUMBER_TO_ACTIVATE_COURSES, onVerify),
 };

@@ -1,3 +1,4 @@
+// What is asked of the service about one post, its comments and their replies.
 export const LOAD_DATA_COMMENTS = 'POST_DETAIL/LOAD_DATA_COMMENTS';
 export const LOAD_DATA_COMMENTS_SUCCESS = 'POST_DETAIL/LOAD_DATA_COMMENTS_SUCCESS';
 export const LOAD_DATA_COMMENTS_ERROR = 'POST_DETAIL/LOAD_DATA_COMMENTS_ERROR';

@@ -3,7 +3,7 @@ import {type ApiResponse, getRequestUrl, url} from '@/api';
 import type {CommentRecord, PostRecord} from '@/api/posts/records';
 import {request} from '@/api/request';
 import {reasonOf, serviceWorker} from '../serviceCall';
-import {on} from '../workers';
+import {on, type Workers} from '../workers';
 import * as actions from './actions';
 import * as types from './actionTypes';
 
@@ -93,7 +93,7 @@ const onGetSuggestTopicPosts = serviceWorker({
         ),
 });
 
-export const postDetailWorkers = {
+export const postDetailWorkers: Workers = {
   watchPostDetailLoadComments: on(types.LOAD_DATA_COMMENTS, onLoadDataComments),
   watchPostCommentReplies: on(types.LOAD_MORE_COMMENT_REPLIES, onLoadCommentReplies),
   watchPostOnly: on(types.LOAD_DATA_POST_ONLY, onLoadPostOnly),

@@ -5,7 +5,7 @@ import {request} from '@/api/request';
 import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
 import {type Outcome, reasonOf, serviceWorker} from '../serviceCall';
-import {on} from '../workers';
+import {on, type Workers} from '../workers';
 import * as actions from './actions';
 import * as types from './actionTypes';
 
@@ -103,7 +103,7 @@ const onFollowTopic = serviceWorker({
       : actions.followTopicError(),
 });
 
-export const postWorkers = {
+export const postWorkers: Workers = {
   watchUserLikePost: on(types.USER_LIKE_POST, onLikePost),
   watchUserDeletePost: on(types.USER_DELETE_POST, onDeletePost),
   watchUserHidePost: on(types.USER_HIDE_POST, onHidePost),

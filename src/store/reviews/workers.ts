@@ -3,7 +3,7 @@ import {type ApiResponse, getRequestUrl, post, url} from '@/api';
 import {uploadImagesAsset} from '@/api/uploadDriver';
 import {RATING_TYPE} from '@/config/constants/shop';
 import {serviceWorker} from '../serviceCall';
-import {on} from '../workers';
+import {on, type Workers} from '../workers';
 import {postReviewProduct} from './actions';
 
 const onPostReviewProduct = serviceWorker({
@@ -33,6 +33,6 @@ const onPostReviewProduct = serviceWorker({
   },
 });
 
-export const reviewWorkers = {
+export const reviewWorkers: Workers = {
   watchPostReviewProduct: on(postReviewProduct.request, onPostReviewProduct),
 };

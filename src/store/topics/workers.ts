@@ -4,7 +4,7 @@ import type {AdPlacement} from '@/api/feedRecords';
 import type {PostRecord} from '@/api/posts/records';
 import {request} from '@/api/request';
 import {reasonOf, serviceWorker} from '../serviceCall';
-import {on} from '../workers';
+import {on, type Workers} from '../workers';
 import * as actions from './actions';
 import * as types from './actionTypes';
 
@@ -106,7 +106,7 @@ const getTopicTab = serviceWorker({
 const reasonOfTab = (outcome: Parameters<typeof reasonOf>[0]) =>
   outcome.type === 'refused' ? outcome.answer?.msg : outcome.error;
 
-export const topicWorkers = {
+export const topicWorkers: Workers = {
   watchUserLoadTrendingTopics: on(types.LOAD_TRENDING_TOPICS, loadTrendingTopic),
   watchGetDataTopicHighlight: on(types.LOAD_DATA_TOPIC_HIGHLIGHT, getDataTopicHighlight),
   watchGetDataTopicInfo: on(types.LOAD_DATA_TOPIC_INFO, getTopicInfo),

@@ -103,7 +103,7 @@ export const findStack = (tree: Tree, targetId: string) =>
   );
 
 /** What every screen of this stack starts from: the defaults and, in a tab, the options of the tabs. */
-export const optionsBelow = ({defaults, root}: Tree, stack?: StackNode) =>
+const optionsBelow = ({defaults, root}: Tree, stack?: StackNode) =>
   root?.kind === 'tabs' && stack && root.stacks.includes(stack)
     ? mergeOptions(defaults, root.options)
     : defaults;

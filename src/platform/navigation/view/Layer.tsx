@@ -1,3 +1,4 @@
+// The layer in which a phone shows a screen, a stack or a modal; `LayerProps` says what it does.
 import {useEffectEvent, useImperativeHandle, useLayoutEffect, useRef} from 'react';
 import {
   AccessibilityInfo,

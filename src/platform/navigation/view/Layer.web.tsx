@@ -1,3 +1,4 @@
+// The layer in which a browser shows a screen, a stack or a modal; `LayerProps` says what it does.
 import {
   type CSSProperties,
   type RefObject,

@@ -1,3 +1,4 @@
+// A root with tabs. Each is built when it is first selected, and then stays.
 import {memo, useCallback, useEffect, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {mergeOptions} from '../state/options';
