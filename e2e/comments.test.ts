@@ -131,9 +131,32 @@ test('the sheet over a video reads on to the end, and tells when a comment was n
   await page.route('**/v1/posts/3020/comment?*', route =>
     route.fulfill({json: {status: 0, data: null, msg: ''}}),
   );
+  await page.waitForTimeout(350); // A second tap within 300 ms counts as the first.
   await fieldOf(page).fill('Câu này không đến nơi');
   await send(page);
   await page.getByText('Đã xảy ra lỗi, xin hãy thử comment lại sau!').waitFor();
   await page.getByText('Bình luận (31)').waitFor();
   assert.equal(await page.getByText('Câu này không đến nơi').count(), 0);
+});
+
+test('a video counts what is written and deleted in the sheet over it', async () => {
+  const props = {initialItem: {id: 3014}, shouldLoadPost: true};
+  const page = await openScreen(await newUser(app.origin), 'video_post', props);
+  const comments = page.getByRole('button', {name: /^Bình luận, \d/}).first();
+  const isCounted = (count: number) => page.getByText(`Bình luận (${count})`).waitFor();
+  await comments.click();
+  await isCounted(1);
+  await fieldOf(page).fill('Mẹ giỏi quá');
+  await send(page);
+  await isCounted(2);
+  await press(page, 'Đóng bình luận');
+  assert.equal(await comments.getAttribute('aria-label'), 'Bình luận, 2');
+
+  await comments.click();
+  await isCounted(2);
+  await openMenu(page, 'Mẹ giỏi quá');
+  await press(page, 'Xóa bình luận');
+  await isCounted(1);
+  await press(page, 'Đóng bình luận');
+  assert.equal(await comments.getAttribute('aria-label'), 'Bình luận, 1');
 });

@@ -33,6 +33,18 @@ const commentsTop = (page: Page) =>
     return Math.round(order.getBoundingClientRect().top - (list?.getBoundingClientRect().top ?? 0));
   });
 
+/** Waits until the list has been scrolled down as far as it goes. */
+const isAtEnd = async (page: Page) =>
+  page.waitForFunction(
+    order => {
+      let list = order?.parentElement;
+      while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY))
+        list = list.parentElement;
+      return list && list.scrollHeight - list.clientHeight - list.scrollTop < 2;
+    },
+    await orderOf(page).elementHandle(),
+  );
+
 test('a notification opens the post at its comments, once, with the comment first', async () => {
   const called = BIRTH_STORY * 100 + 3;
   const pages: (string | null)[][] = [];
@@ -109,6 +121,14 @@ test('the answer goes to whom the form names', async () => {
     await page.getByText(`Đang trả lời ${named.at(-1)?.slice(1).trim()}`).waitFor();
   }
   assert.notEqual(named[0], named[1]);
+  await page.getByRole('button', {name: 'Thôi trả lời'}).click();
+  await page.getByText(/^Đang trả lời/).waitFor({state: 'detached'});
+  assert.equal(await field.inputValue(), '');
+
+  await field.fill('Em cảm ơn\ncác chị nhiều ạ');
+  await page.getByRole('button', {name: 'Gửi bình luận'}).click();
+  await page.getByText('Vừa xong').waitFor();
+  await isAtEnd(page);
 });
 
 test('a recommended page is described by its card, and opens', async () => {

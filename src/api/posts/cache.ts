@@ -1,5 +1,5 @@
-// One entry of the query cache holds a post, for every screen that shows it.
-import type {QueryClient, QueryKey} from '@tanstack/react-query';
+// One entry of the query cache holds a post, for every screen that shows it; lists of videos hold copies.
+import type {Query, QueryClient, QueryKey} from '@tanstack/react-query';
 import type {PostRecord} from './records';
 
 type Id = number | string;
@@ -7,7 +7,12 @@ type Id = number | string;
 /** A link brings the id as text: both forms mean the same post. */
 export const postKeys = {
   detail: (postId: Id) => ['post', 'detail', Number(postId)] as const,
+  /** Begins with the post that opened it. */
+  videos: (postId: number) => ['post', postId, 'videos', 'related'] as const,
 };
+
+export const isVideoList = ({queryKey: [root, , list]}: Pick<Query, 'queryKey'>) =>
+  root === 'post' && list === 'videos';
 
 /** Changes the cached post, if there is one, and returns the way back. */
 export function patchPost(

@@ -5,6 +5,7 @@ export {useAttachedPhoto} from './CommentForm/useAttachedPhoto';
 export {Comments} from './Comments';
 export {ItemComment} from './ItemComment';
 export {PostDetailComments, type PostDetailCommentsHandle} from './PostDetailComments';
+export {useCommentCount} from './useCommentCount';
 export {useCommentList} from './useCommentList';
 export {usePages} from './usePages';
 export {useRefreshedThread} from './useRefreshedThread';

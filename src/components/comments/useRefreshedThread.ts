@@ -1,11 +1,11 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useRef} from 'react';
-import {postKeys} from '@/api/posts';
+import {isVideoList, postKeys} from '@/api/posts';
 import {commentKeys} from './cache/thread';
 
 /**
- * For a screen that keeps comments itself. Once it has set the mark, the post's own screen loads the
- * post and its comments anew when the user comes back to it.
+ * For a screen that keeps comments itself. Once it has set the mark, the post's own screen, or
+ * its video, loads the post and its comments anew when the user comes back to it.
  */
 export function useRefreshedThread(postId: number) {
   const client = useQueryClient();
@@ -15,6 +15,7 @@ export function useRefreshedThread(postId: number) {
       if (!hasChanged.current) return;
       client.invalidateQueries({queryKey: commentKeys.all(postId)});
       client.invalidateQueries({queryKey: postKeys.detail(postId)});
+      client.invalidateQueries({predicate: isVideoList});
     },
     [client, postId],
   );

@@ -1,5 +1,5 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
-import {useCallback, useRef, useState} from 'react';
+import {useCallback, useRef} from 'react';
 import {Keyboard, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {getPostContent} from '@/analytics';
@@ -8,6 +8,7 @@ import {
   CommentForm,
   type CommentFormHandle,
   Comments,
+  useCommentCount,
   useCommentList,
   usePages,
 } from '@/components/comments';
@@ -38,7 +39,7 @@ export function ListComments({
   const window = useWindowDimensions();
   const postId = post?.id ?? 0;
   const {comments, actions} = useCommentList(postId);
-  const [count, setCount] = useState(post?.numberComment ?? 0);
+  const [count, addToCount] = useCommentCount(post);
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const form = useRef<CommentFormHandle>(null);
   const answered = useRef(0);
@@ -71,13 +72,13 @@ export function ListComments({
     requireLogin(async () => {
       const parentId = answered.current;
       answered.current = 0;
-      setCount(shown => shown + 1);
+      addToCount(1);
       requestAnimationFrame(() => list.current?.scrollToOffset({offset: 0, animated: true}));
       if (await actions.write(written, parentId, store)) {
         const action = parentId > 0 ? 'Reply comment' : 'Comment';
         logEvent(FIREBASE_LOG_EVENT.postEngage, {...analyticsTraits, action, ...traitsOf(post)});
       } else {
-        setCount(shown => shown - 1);
+        addToCount(-1);
       }
     });
 
@@ -88,9 +89,9 @@ export function ListComments({
   const forget = useCallback(
     (deleted: number) => {
       stepBack();
-      setCount(shown => shown - deleted);
+      addToCount(-deleted);
     },
-    [stepBack],
+    [stepBack, addToCount],
   );
 
   return (

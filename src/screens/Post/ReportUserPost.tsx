@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {KeyboardAvoidingView, StyleSheet, Text, TextInput, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {ActionButton} from '@/components/elements/ActionButton';
+import {readableText} from '@/components/mentions';
 import {Navigation} from '@/navigation/Navigation';
 import type {AppDispatch} from '@/store';
 import {reportUserPost} from '@/store/users/actions';
@@ -27,6 +28,7 @@ export function ReportUserPost({
 }: ReportUserPostProps) {
   const dispatch = useDispatch<AppDispatch>();
   const [note, setNote] = useState('');
+  const hasTitle = title && !(type === 'question' && title === 'none');
   const close = () => {
     Navigation.dismissModal(componentId).catch(() => {});
   };
@@ -41,9 +43,9 @@ export function ReportUserPost({
         <Text style={styles.text}>
           {`Báo cáo vi phạm của ${type === 'question' ? 'bài viết' : 'bình luận'}:`}
         </Text>
-        {title ? (
+        {hasTitle ? (
           <Text numberOfLines={4} style={styles.title}>
-            {title}
+            {readableText(title)}
           </Text>
         ) : null}
         <Text style={styles.text}>Mô tả thêm:</Text>

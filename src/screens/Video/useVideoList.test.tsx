@@ -4,7 +4,10 @@ import type {PropsWithChildren} from 'react';
 import {fetchPostVideos} from '@/api/posts';
 import {useVideoList} from './useVideoList';
 
-jest.mock('@/api/posts', () => ({fetchPostVideos: jest.fn()}));
+jest.mock('@/api/posts', () => ({
+  ...jest.requireActual('@/api/posts'),
+  fetchPostVideos: jest.fn(),
+}));
 
 const answers = (...pages: number[][]) => {
   for (const ids of pages) {

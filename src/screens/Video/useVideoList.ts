@@ -1,14 +1,10 @@
 import {useInfiniteQuery} from '@tanstack/react-query';
 import {useMemo} from 'react';
-import {fetchPostVideos, type PostRecord} from '@/api/posts';
+import {fetchPostVideos, type PostRecord, postKeys} from '@/api/posts';
 import type {ParamsOf} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
 
 const PAGE_SIZE = 20;
-
-const videoKeys = {
-  related: (postId: number) => ['post', postId, 'videos', 'related'] as const,
-};
 
 /** Stands for a post that is gone: its page says so. */
 const nothing = [{} as PostRecord];
@@ -29,7 +25,7 @@ export function useVideoList(
   const opened = useMemo(() => ({...initialItem, id: postId}), [initialItem, postId]);
 
   const {data, isLoading, isFetching, hasNextPage, fetchNextPage} = useInfiniteQuery({
-    queryKey: videoKeys.related(postId),
+    queryKey: postKeys.videos(postId),
     queryFn: ({pageParam}) => fetchPostVideos(postId, pageParam),
     initialPageParam: 0,
     getNextPageParam: (lastPage, pages) =>

@@ -128,6 +128,7 @@ export function CommentForm({
           icon="ic-camera"
           aria-label="Thêm ảnh"
           onPress={photo.pick}
+          hitSlop={NO_REACH}
           style={styles.button}
           iconColor={Colors.ink400}
         />
@@ -153,6 +154,7 @@ export function CommentForm({
           disabled={!canSend}
           iconColor={canSend ? Colors.primaryA500 : Colors.ink900}
           onPress={send}
+          hitSlop={NO_REACH}
           style={styles.button}
         />
       </View>
@@ -161,6 +163,9 @@ export function CommentForm({
   if (isKeyboardAvoidingView || !Constants.isIOS) return form;
   return <KeyboardAvoidingView behavior="position">{form}</KeyboardAvoidingView>;
 }
+
+/** The buttons are large, and close to what stands above them. */
+const NO_REACH = {};
 
 const styles = StyleSheet.create({
   form: {

@@ -272,3 +272,19 @@ it('does not take a list that a new comment began for the whole thread', async (
   await act(async () => thread.current.setFilter('newest'));
   await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
 });
+
+it('brings the thread that could not be loaded once a comment is stored', async () => {
+  jest.mocked(fetchPostComments).mockRejectedValue(new Error('status = 0'));
+  const {result: thread} = renderHook(() => useComments(usePostDetail(POST_ID).post), {wrapper});
+  await waitFor(() => expect(fetchPostComments).toHaveBeenCalled());
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(thread.current.comments).toBeUndefined();
+
+  jest.mocked(fetchPostComments).mockImplementation(async () => stored);
+  jest.mocked(sendComment).mockImplementation(async () => {
+    stored = [comment(9), ...stored];
+    return comment(9);
+  });
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
+});

@@ -59,10 +59,19 @@ export function confirmSentComment(
       : comments.map(comment => (comment.id === fakeId ? stored : comment));
   changeFirstPages(client, postId, parentCommentId ? inReplies(parentCommentId, confirm) : confirm);
   restartFetches(client, commentKeys.all(postId));
+  fetchMissingThreads(client, postId);
   if (parentCommentId) return fetchMissingReply(client, postId, parentCommentId, stored.id);
   patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
   fetchMissedComment(client, postId, stored.id);
 }
+
+/** A list that could not be loaded before holds nothing but the new comment. */
+const fetchMissingThreads = (client: QueryClient, postId: number) =>
+  client.invalidateQueries({
+    queryKey: commentKeys.all(postId),
+    fetchStatus: 'idle',
+    predicate: ({state}) => state.dataUpdatedAt === 0,
+  });
 
 /** A post that was read before the comment was stored doesn't count it. */
 function fetchMissedComment(client: QueryClient, postId: number, commentId: number) {

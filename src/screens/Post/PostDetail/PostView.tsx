@@ -34,6 +34,7 @@ type Row = (typeof ROWS)[number];
 /** Stays visible above the comments that the screen opened at. */
 const ABOVE_COMMENTS = 16;
 const SPACE_AT_END = 56;
+const SENT_SHOWS_WITHIN = 500;
 
 /** What the list's type leaves out. */
 type Scroller = {getInnerViewRef(): View | null; scrollToEnd(): void};
@@ -109,17 +110,16 @@ export function PostView({
     showEnd();
     form.current?.focus();
   };
-  const hasSent = useRef(false);
+  const sentAt = useRef(0);
   const sendComment = (comment: NewComment) => {
     Keyboard.dismiss();
     thread.current?.addComment(comment);
-    hasSent.current = true;
+    sentAt.current = Date.now();
     writeComment();
   };
-  // By the sent comment, which is drawn only now.
+  // By the sent comment, which is drawn only now, and by the room that the emptied form leaves.
   const onGrown = () => {
-    if (hasSent.current) showEnd();
-    hasSent.current = false;
+    if (Date.now() - sentAt.current < SENT_SHOWS_WITHIN) showEnd();
   };
   const reply = useCallback(({id, name = ''}: {id?: number; name?: string}) => {
     if (id) form.current?.replaceReplyTo({id: String(id), name, obj: 'user'});
@@ -193,6 +193,7 @@ export function PostView({
         keyboardShouldPersistTaps="handled"
         onViewableItemsChanged={onRowsSeen}
         onContentSizeChange={onGrown}
+        onLayout={onGrown}
         contentContainerStyle={styles.content}
       />
       <CommentForm
