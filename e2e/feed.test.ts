@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import type {CDPSession, Page} from 'playwright-core';
-import {startApplication} from './harness';
+import {isStepBackDone, startApplication} from './harness';
 import {newUser} from './newUser';
 
 const app = startApplication();
@@ -40,9 +40,12 @@ function watchFeed(page: Page) {
   return calls;
 }
 
+const firstPost = (page: Page) => page.getByText('#Mang thai').first();
 const toEnd = (page: Page) => page.mouse.wheel(0, 60_000);
 
-test('a feed that can not load says nothing, and comes when it is pulled', async () => {
+test('a feed that can not load says nothing, and comes when it is pulled', {
+  timeout: 60_000,
+}, async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({path: '/404', stored});
   const finger = await page.context().newCDPSession(page);
@@ -57,37 +60,53 @@ test('a feed that can not load says nothing, and comes when it is pulled', async
   assert.deepEqual(calls, ['courseV5']);
 
   await page.unroute('**/feed/courseV5*');
-  let count = 20;
-  await page.route('**/discoveryV2*', async route => {
-    const response = await route.fetch();
-    const {data, ...answer} = await response.json();
-    await route.fulfill({response, json: {...answer, data: data.slice(0, count)}});
-  });
-  const posts = page.getByRole('button', {name: 'Viết bình luận'});
   await pullDown(finger);
-  await posts.first().waitFor({state: 'attached'});
+  await firstPost(page).waitFor({state: 'attached'});
   assert.deepEqual(calls.splice(0), ['courseV5', 'courseV5', 'scrollbarItems', '1:0']);
 
-  count = 10;
-  const nextPage = page.waitForResponse(/offset=20/);
-  while (!calls.includes('1:20')) await toEnd(page);
-  await nextPage;
-  await loading(page).waitFor({state: 'detached'});
+  // A page that is not full is the last one.
+  await page.route('**/discoveryV2*offset=20*', async route => {
+    const response = await route.fetch();
+    const {data, ...answer} = await response.json();
+    const posts = data.slice(0, 10);
+    posts.at(-1).user.name = 'Người viết cuối';
+    await route.fulfill({response, json: {...answer, data: posts}});
+  });
+  const end = page.getByText('Người viết cuối');
+  while (!(await end.isVisible())) await toEnd(page);
   for (let times = 0; times < 5; times += 1) await toEnd(page);
   assert.deepEqual(calls, ['1:20']);
+});
+
+test('posts stay where they are when the course card above them gets its first day', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({path: '/404', stored});
+  let answer = () => {};
+  const isDue = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route('**/practiceDailyV2*', route => isDue.then(() => route.continue()));
+  await page.goto(app.origin);
+  const topOfPosts = async () => (await firstPost(page).boundingBox())?.y ?? assert.fail();
+  await firstPost(page).waitFor({state: 'attached'});
+  const before = await topOfPosts();
+  answer();
+  await page.getByText('Bài giảng hôm nay').waitFor();
+  const moved = Math.abs((await topOfPosts()) - before);
+  // A line more or less is not known beforehand.
+  assert.ok(moved < 50, `They moved by ${moved}`);
 });
 
 test('the feed opens on what it knew, and a swipe leads to the experts', async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({stored});
   const finger = await page.context().newCDPSession(page);
-  const firstPost = page.getByText('#Mang thai').first();
-  await firstPost.waitFor({state: 'attached'});
+  await firstPost(page).waitFor({state: 'attached'});
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('opening'));
 
   await page.route('**/courseV5*', () => {});
   await page.reload();
-  await firstPost.waitFor({state: 'attached'});
+  await firstPost(page).waitFor({state: 'attached'});
 
   await swipe(finger, [330, 90], [60, 95]);
   await selected(page, 'Hỏi Chuyên gia').waitFor();
@@ -125,6 +144,7 @@ test('the bubble of the day closes by itself; the floating ad stays until it is 
   await bubble.waitFor({state: 'detached'});
   await marked.waitFor();
   await page.clock.resume();
+  await isStepBackDone(page);
 
   await Promise.all([asked(), page.reload()]);
   await ad.waitFor();

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import type {Page} from 'playwright-core';
-import {startApplication} from './harness';
+import {isStepBackDone, startApplication} from './harness';
 import {newUser} from './newUser';
 
 const app = startApplication();
@@ -31,6 +31,7 @@ test('the bubble of the day opens once and marks its tab until it is pressed', a
   await shopTab(page).waitFor();
   assert.equal(await shopTabName(page), 'Mua sắm, có nội dung mới');
 
+  await isStepBackDone(page);
   const secondLoad = page.waitForResponse(/shops\/ads\/bubble\?location=82/);
   await page.reload();
   await secondLoad;

@@ -41,6 +41,9 @@ const isFree = (port: number) =>
     probe.listen(port, () => probe.close(() => resolve(true)));
   });
 
+/** Closing what lies over a root goes back in the browser's history: a reload would collide with it. */
+export const isStepBackDone = (page: Page) => page.waitForFunction(() => !history.state?.level);
+
 /** Starts service and browser for one file of journeys and stops both after its last test. */
 export function startApplication() {
   let browser: Browser;

@@ -17,7 +17,7 @@ import {type Domain, originOf} from '../service';
 type OfCourse = {Params: {id: string}; Querystring: {week?: string; day?: string}};
 
 const PREGNANCY = 31;
-const LENGTH = {pregnancy: 280, infancy: 365};
+const LENGTH = {pregnancy: 281, infancy: 365};
 const DAY = 24 * 60 * 60 * 1000;
 /** Where a pregnancy without a due date is taken to be. */
 const USUAL_DAY = 12 * 7 + 3;
@@ -33,8 +33,10 @@ export const addPracticeDays: Domain = ({api, accounts, community}) => {
   function todayOf(course: Course, request: FastifyRequest): number {
     const {babies, dueDate} = accounts.signedIn(request) ?? {};
     if (course.id === PREGNANCY) {
-      const {week, day} = dueDate ? weekOfPregnancy(dueDate) : {week: 0, day: USUAL_DAY};
-      return Math.min(week * 7 + day, LENGTH.pregnancy);
+      if (!dueDate) return USUAL_DAY;
+      // The day that has begun counts: so the application finds the due date again.
+      const {week, day} = weekOfPregnancy(dueDate);
+      return Math.min(week * 7 + day + 1, LENGTH.pregnancy);
     }
     const birthdate = babies?.at(-1)?.birthdate;
     const age = birthdate ? ageInDays(birthdate * 1000) : USUAL_DAY;

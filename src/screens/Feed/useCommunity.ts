@@ -65,10 +65,10 @@ export function useCommunity(onStart: () => void) {
       };
       if (start === 'loading') for (const request of COURSE_CONFIGS) await request();
       const courseData = (await getCourseV5()).data.data;
-      show({courseData});
       await Promise.all([
         requestConfigFeedCourseAbTestingNew().then(configFeedCourse => show({configFeedCourse})),
-        readDays(courseData?.course?.id).then(assistantItems => show({assistantItems})),
+        // Together: the card would ask a new course for a day of the old one.
+        readDays(courseData?.course?.id).then(assistantItems => show({courseData, assistantItems})),
       ]);
       const page = await fetchFeedPosts(0, FEED_PATH);
       const rows = withColorsOf(client.getQueryData<Opening>(openingKey)?.rows, page);

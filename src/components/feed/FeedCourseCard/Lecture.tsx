@@ -1,6 +1,6 @@
 import {Image} from 'expo-image';
 import {memo} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {FeedCourseData, UserWatchingItem} from '@/api/courses';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {openBare} from '@/navigation/routing/open';
@@ -29,8 +29,12 @@ type LectureProps = {
   button?: RemoteValues['configFeedCourseButton'] | null;
 };
 
+/** About what the first day will take with its panel, so that it doesn't push the posts away. */
+const roomOfCard = (width: number) => width * (2 / 3 + 9 / 16) + 422;
+
 /** The lecture of the day, drawn like a post; a tap anywhere on it opens it. */
 export const Lecture = memo(function Lecture({record, isLoading, ...content}: LectureProps) {
+  const {width} = useWindowDimensions();
   const practiceId = record?.practices?.[0]?.id;
   const open = usePressDebounce(() => {
     if (!record || !practiceId) return;
@@ -38,7 +42,11 @@ export const Lecture = memo(function Lecture({record, isLoading, ...content}: Le
     openBare(Screens.DailyPracticeDetail, {practiceId, currentWeek: record.week});
   });
   return (
-    <LectureFrame isLoading={isLoading} onPress={open}>
+    <LectureFrame
+      isLoading={isLoading}
+      room={isLoading && !record ? roomOfCard(width) : undefined}
+      onPress={open}
+    >
       {record && <LectureContent {...content} record={record} onPress={open} />}
     </LectureFrame>
   );

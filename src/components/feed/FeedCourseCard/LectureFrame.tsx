@@ -4,10 +4,16 @@ import {LoadingIndicator, type LoadingIndicatorHandle} from '@/components/Loadin
 import {Colors} from '@/theme';
 import {ItemSeparator} from '../ItemSeparator';
 
-type LectureFrameProps = {isLoading: boolean; onPress: () => void; children: ReactNode};
+type LectureFrameProps = {
+  isLoading: boolean;
+  /** Of what is still to come. */
+  room?: number;
+  onPress: () => void;
+  children: ReactNode;
+};
 
 /** A block that is pressed as a whole and covered while it loads, with the feed's separator below. */
-export function LectureFrame({isLoading, onPress, children}: LectureFrameProps) {
+export function LectureFrame({isLoading, room, onPress, children}: LectureFrameProps) {
   const cover = useRef<LoadingIndicatorHandle>(null);
   useEffect(() => {
     if (isLoading) cover.current?.show();
@@ -21,17 +27,21 @@ export function LectureFrame({isLoading, onPress, children}: LectureFrameProps) 
         tabIndex={-1}
         disabled={isLoading}
         onPress={() => onPress()}
-        style={styles.block}
+        style={[styles.block, room !== undefined && {minHeight: room}]}
       >
         {children}
-        <LoadingIndicator ref={cover} style={styles.cover} />
+        <LoadingIndicator ref={cover} style={styles.cover} bodyStyle={styles.sign} />
       </Pressable>
       <ItemSeparator />
     </>
   );
 }
 
+const SMALLEST = 300;
+
 const styles = StyleSheet.create({
-  block: {minHeight: 300, backgroundColor: Colors.white500},
+  block: {minHeight: SMALLEST, backgroundColor: Colors.white500},
   cover: {backgroundColor: Colors.white500},
+  // In view however long the block is.
+  sign: {maxHeight: SMALLEST},
 });

@@ -1,0 +1,52 @@
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react';
+import type {ReactNode} from 'react';
+import {getCourseV5, getPregnantAssistant} from '@/api/courses';
+import {fetchFeedPosts} from '@/api/feed';
+import {requestConfigFeedCourseAbTestingNew} from '@/config/remoteConfig';
+import type {DisplayedRow} from './displayedRows';
+import {useCommunity} from './useCommunity';
+
+jest.mock('@/api/courses');
+jest.mock('@/api/feed');
+jest.mock('@/config/remoteConfig');
+
+const answer = (data: unknown) => ({data: {status: 1, data, msg: ''}}) as never;
+const offer = (id: number) =>
+  jest.mocked(getCourseV5).mockResolvedValue(answer({course: {id, name: 'Course'}}));
+
+/** The course of the card and its first day. */
+function headOf([head]: DisplayedRow[]) {
+  if (head?.type !== 'feedCourse') throw new Error('The card of the course is missing');
+  return `${head.data.courseData?.course?.id}: ${head.data.assistantItems?.[0]?.id}`;
+}
+
+it('shows a new course with its own days only', async () => {
+  jest.mocked(getPregnantAssistant).mockImplementation(async id => {
+    await new Promise(resolve => setTimeout(resolve, 10));
+    return answer({items: [{queryParam: {week: id, day: 1}}]});
+  });
+  jest.mocked(requestConfigFeedCourseAbTestingNew).mockResolvedValue('A');
+  jest.mocked(fetchFeedPosts).mockResolvedValue([]);
+  const client = new QueryClient();
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  const onStart = () => {};
+  const heads = new Set<string>();
+
+  offer(31);
+  const {result} = renderHook(
+    () => {
+      const feed = useCommunity(onStart);
+      heads.add(headOf(feed.rows));
+      return feed;
+    },
+    {wrapper},
+  );
+  await waitFor(() => expect(result.current.activity).toBeUndefined());
+  offer(41);
+  act(() => void result.current.refresh());
+  await waitFor(() => expect(result.current.activity).toBeUndefined());
+  expect([...heads]).toEqual(['undefined: undefined', '31: 311', '41: 411']);
+});
