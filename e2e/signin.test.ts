@@ -51,6 +51,28 @@ it('takes a new user from her phone number to the onboarding, also after a resta
   await see(page, 'Chọn khóa học');
 });
 
+/** What the browser does when she chooses her own entry from its suggestions. */
+async function fillFromAddressBook(page: Page, phone: string) {
+  const browser = await page.context().newCDPSession(page);
+  const {result} = await browser.send('Runtime.evaluate', {
+    expression: 'document.querySelector("input")',
+  });
+  const {node} = await browser.send('DOM.describeNode', {objectId: result.objectId});
+  const fields = [
+    {name: 'ADDRESS_HOME_COUNTRY', value: 'VN'},
+    {name: 'PHONE_HOME_WHOLE_NUMBER', value: phone},
+  ];
+  await browser.send('Autofill.trigger', {fieldId: node.backendNodeId, address: {fields}});
+}
+
+it('takes the number that the browser knows, written as the service wants it', async () => {
+  const page = await app.open();
+  await page.getByPlaceholder('Nhập số điện thoại').waitFor();
+  await fillFromAddressBook(page, '+84912345678');
+  await button(page, 'TIẾP TỤC').click();
+  await see(page, 'Nhập mã gồm 6 chữ số');
+});
+
 it('says what is wrong with a code, a resend and a password', async () => {
   const page = await app.open();
   await page.clock.install();

@@ -54,7 +54,6 @@ function useWayFor(top: number, shown: SharedValue<number>) {
   }, [top, shown]);
 }
 
-/** It may be gone already: a new root takes every overlay away. */
 const close = (componentId: string) => Navigation.dismissOverlay(componentId).catch(() => {});
 
 /** A short text over everything else, which closes itself. */

@@ -52,6 +52,6 @@ export function PasswordEntry({field, isChecking}: EntryProps) {
 }
 
 const styles = StyleSheet.create({
-  eye: {marginRight: 16},
+  eye: {width: 32, height: 32, marginRight: 10},
   button: {height: 48, marginTop: 16, borderRadius: 30},
 });

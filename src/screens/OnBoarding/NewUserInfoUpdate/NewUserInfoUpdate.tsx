@@ -51,9 +51,8 @@ export function NewUserInfoUpdate({componentId}: {componentId: string}) {
     const fault = faultOf(name);
     if (fault) return showToast({message: fault});
     const objection = await saveProfile(dispatch, {name, birthday, photo});
-    await startOnBoarding();
-    // A new root takes every toast away, so this one comes after it.
     if (objection) showToast({message: objection});
+    startOnBoarding();
   }
 
   return (

@@ -74,7 +74,7 @@ export function VerifyPhoneNumber({componentId}: {componentId: string}) {
           <FloatLabelTextField
             aria-label="Số điện thoại"
             autoFocus
-            autoComplete="tel"
+            autoComplete="tel-national"
             keyboardType="number-pad"
             maxLength={10}
             editable={!isDone}
