@@ -149,3 +149,15 @@ test('the menu of a post offers what fits, and does it', async () => {
   assert.deepEqual(await entries(), [...others.filter(entry => !entry.startsWith('Chặn')), 'Xóa']);
   assert.deepEqual(app.errors, []);
 });
+
+test('a double tap opens the menu, and does not close it again', async () => {
+  const {page} = await openCards();
+  const button = card(page, 'With a photo').getByRole('button', {name: 'Thêm lựa chọn'});
+  const {x = 0, y = 0} = (await button.boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 9, y + 9);
+  await page.waitForTimeout(60);
+  await page.touchscreen.tap(x + 9, y + 9);
+  await page.waitForTimeout(600); // It would be gone by then.
+  await page.getByRole('button', {name: 'Báo cáo vi phạm'}).click();
+  await page.getByRole('textbox', {name: 'Mô tả thêm'}).waitFor();
+});

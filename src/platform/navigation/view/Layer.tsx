@@ -55,7 +55,8 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
     <Screen
       activityState={motion && !isActive ? 1 : ACTIVITY[presence]}
       style={StyleSheet.absoluteFill}
-      pointerEvents={isActive ? 'box-none' : 'none'}
+      // The second tap of a double one is not meant for what the first has opened.
+      pointerEvents={isActive && !motion ? 'box-none' : 'none'}
       accessibilityElementsHidden={!isActive}
       importantForAccessibility={isActive ? 'auto' : 'no-hide-descendants'}
     >

@@ -24,7 +24,7 @@ const fill: CSSProperties = {
  * siblings: an earlier one that is shown again has to get the touches.
  */
 const covered: CSSProperties = {contentVisibility: 'hidden', zIndex: -1};
-/** Takes the touches that are not meant for the layer below it. */
+/** Takes the touches that are not meant for the layer: the second tap of a double one, say. */
 const shield: CSSProperties = {position: 'absolute', inset: 0, zIndex: 1};
 /** Seen only while the layer is beside its place. */
 const edge = '0 0 24px rgba(23, 43, 77, 0.16)';
@@ -145,7 +145,7 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
       onMouseDown={event => motion && event.detail > 1 && event.preventDefault()}
     >
       {children}
-      {presence === 'behind' && <div style={shield} />}
+      {(presence === 'behind' || motion) && <div style={shield} />}
     </section>
   );
 }
