@@ -95,6 +95,22 @@ it('leaves nothing of one user to the next in the same run', async () => {
   await seeCartOf('Nguyễn Thu Hà');
 });
 
+it('signs her in and out in all tabs of the browser, and sends a push to each', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({stored});
+  await tab(page, 'Trang chủ').waitFor();
+  const other = await page.context().newPage();
+  await other.goto(`${app.origin}/?gallery=Session`);
+  await button(other, 'ĐĂNG XUẤT').click();
+  await Promise.all([page, other].map(seeLogin));
+
+  await page.bringToFront();
+  await signInAsDemoUser(page);
+  await button(other, 'ĐĂNG XUẤT').waitFor();
+  await tapPush(page, demoAccount.id, '?action=comment&post_id=5');
+  await button(other, 'Có tin mới ?action=comment&post_id=5').waitFor();
+});
+
 it('takes touches in a tab that is shown again', async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({stored});
@@ -189,6 +205,9 @@ it('shows a post to whoever opens its copied link, also after a reload', async (
   await page.reload();
   await next('screen_view', {screen_name: 'post_details'});
   await page.goBack();
+  await tab(page, 'Trang chủ').waitFor();
+
+  await page.goto(`${app.origin}/post/giam-50%`);
   await tab(page, 'Trang chủ').waitFor();
 });
 

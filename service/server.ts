@@ -4,7 +4,7 @@ import {constants} from 'node:zlib';
 import compress from '@fastify/compress';
 import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
-import Fastify, {type FastifyInstance} from 'fastify';
+import Fastify, {type FastifyInstance, type FastifyReply} from 'fastify';
 import {createAccounts} from './accounts';
 import {createCommunity} from './community';
 import {domains} from './domains';
@@ -51,7 +51,15 @@ export async function startService({port, webFolder}: Options) {
 }
 
 async function createHost(): Promise<FastifyInstance> {
-  const host = Fastify({forceCloseConnections: true, bodyLimit: 5 * 1024 * 1024});
+  const host = Fastify({
+    forceCloseConnections: true,
+    bodyLimit: 5 * 1024 * 1024,
+    // An address that can't be decoded. Whoever opens such a link gets to the application's start.
+    frameworkErrors: (_error, {headers}, reply: FastifyReply) =>
+      headers['sec-fetch-dest'] === 'document'
+        ? reply.redirect('/')
+        : reply.code(400).send(refuse('Yêu cầu không hợp lệ')),
+  });
   await host.register(cors, {
     origin: true,
     methods: ['GET', 'POST', 'PUT', 'DELETE'],

@@ -13,7 +13,8 @@ type Message = {
 };
 type Device = {
   userId?: number;
-  send?: (message: Message) => void;
+  /** One for each open tab of the browser. */
+  streams: Set<(message: Message) => void>;
   /** Arrived while the device was away. */
   waiting: Message[];
 };
@@ -23,7 +24,7 @@ export const addPush: Domain = ({api, accounts, realtime}) => {
   let lastAppId = 0;
 
   function deviceOf(token: string): Device {
-    const device = devices.get(token) ?? {waiting: []};
+    const device = devices.get(token) ?? {streams: new Set(), waiting: []};
     devices.set(token, device);
     return device;
   }
@@ -41,10 +42,8 @@ export const addPush: Domain = ({api, accounts, realtime}) => {
     });
     reply.raw.write(': connected\n\n');
     device.waiting.splice(0).forEach(send);
-    device.send = send;
-    request.raw.on('close', () => {
-      if (device.send === send) device.send = undefined;
-    });
+    device.streams.add(send);
+    request.raw.on('close', () => device.streams.delete(send));
   });
 
   api.post<{Body: Message & {token?: string; userId?: number}}>('/dev/push', async ({body}) => {
@@ -52,7 +51,10 @@ export const addPush: Domain = ({api, accounts, realtime}) => {
     const receivers = [...devices]
       .filter(([address, device]) => address === token || (userId && device.userId === userId))
       .map(([, device]) => device);
-    for (const {send, waiting} of receivers) send ? send(message) : waiting.push(message);
+    for (const {streams, waiting} of receivers) {
+      if (streams.size === 0) waiting.push(message);
+      for (const send of streams) send(message);
+    }
     return {devices: receivers.length};
   });
 

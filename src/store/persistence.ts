@@ -2,6 +2,7 @@
 // initial state at the next start.
 import type {Store} from '@reduxjs/toolkit';
 import {AsyncStore} from '@/platform/keyValueStore';
+import {restartApp} from '@/platform/restart';
 import {queryClientPersister} from '@/session/queryCache';
 import {sleep} from '@/utils/timing';
 import {type RootState, slicesRestored} from './reducer';
@@ -100,12 +101,29 @@ function keepSaved(store: Store<RootState>, initiallySaved: Partial<RootState>) 
 }
 
 let stopSaving: (() => void) | undefined;
+let stopFollowing: (() => void) | undefined;
+
+/**
+ * Who signs in or out in one tab of a browser does so in all: a tab that went on as before would save
+ * the old session again.
+ */
+function followOtherTabs(store: Store<RootState>) {
+  return AsyncStore.onWrittenElsewhere(SAVED_STORE_KEY, async () => {
+    const {app} = await readSaved();
+    const {accessToken = ''} = isRecord(app) ? app : {};
+    if (accessToken === store.getState().app.accessToken) return;
+    stopSaving?.();
+    restartApp();
+  });
+}
 
 /** Merges the saved copy into the store, and from then on keeps the copy up to date. */
 export async function restore(store: Store<RootState>, created: RootState) {
   stopSaving?.();
+  stopFollowing?.();
   const saved = await readSaved();
   const {app, isMoved} = await putTokenBack(saved.app);
   store.dispatch(slicesRestored(mergeSaved({...saved, app}, store.getState(), created)));
   stopSaving = keepSaved(store, isMoved ? {} : store.getState());
+  stopFollowing = followOtherTabs(store);
 }

@@ -6,4 +6,5 @@ export const AsyncStore: KeyValueStore = {
   setItem: (key, value) => AsyncStorage.setItem(key, value),
   removeItem: key => AsyncStorage.removeItem(key),
   getAllKeys: async () => [...(await AsyncStorage.getAllKeys())],
+  onWrittenElsewhere: () => () => {},
 };

@@ -7,4 +7,9 @@ export const AsyncStore: KeyValueStore = {
   setItem: async (key, value) => browserStorage.setItem(key, value),
   removeItem: async key => browserStorage.removeItem(key),
   getAllKeys: async () => browserStorageKeys().filter(key => !key.startsWith(FAST_KEY_PREFIX)),
+  onWrittenElsewhere(key, listener) {
+    const onStorage = (event: StorageEvent) => event.key === key && listener();
+    window.addEventListener('storage', onStorage);
+    return () => window.removeEventListener('storage', onStorage);
+  },
 };

@@ -4,4 +4,6 @@ export type KeyValueStore = {
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<string[]>;
+  /** Calls back when another tab of the browser has written this entry. */
+  onWrittenElsewhere(key: string, listener: () => void): () => void;
 };
