@@ -33,6 +33,7 @@ async function drag(page: Page, from: number, to: number) {
   await page.mouse.move(...at(from));
   await page.mouse.down();
   await page.mouse.move(...at(to), {steps: 5});
+  await page.waitForTimeout(300); // A finger rests before it lets go.
   await page.mouse.up();
 }
 
@@ -74,6 +75,23 @@ test('a video that fails can be tried again, without an alert', async () => {
   await page.unroute('**/clips/lesson.mp4');
   await button(page, 'Phát lại').click();
   await playsBetween(page, 0, 5);
+});
+
+test('a video that is dragged to its end is over', async () => {
+  const page = await app.open({path: '/?gallery=VideoPlayers'});
+  await playsBetween(page, 0, 8);
+  await drag(page, 0.05, 1);
+  await button(page, 'Phát lại').click();
+  await playsBetween(page, 0, 5);
+});
+
+test('a paused video that is dragged to its end stays there', async () => {
+  const page = await openVideo();
+  await button(page, 'Phát').waitFor();
+  await drag(page, 0.1, 1);
+  await button(page, 'Phát lại').waitFor();
+  await page.waitForTimeout(300);
+  assert.equal(await isPaused(page), true);
 });
 
 test('a locked video leads to the advertisement, and stays paused once it is left', async () => {

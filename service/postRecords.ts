@@ -138,6 +138,7 @@ export function readerOf({accounts, community}: Service, request: FastifyRequest
           desc: asked.desc,
           image: pictureUrl(origin, asked.icons, 'square'),
           ...asked.exercise,
+          ...asked.course,
         },
       }),
       numberLike: written.likes + community.likes.count(written.id),

@@ -29,6 +29,7 @@ export type Seed = {
     icons: string;
     /** That the item belongs to. */
     exercise?: {courseId: number; exerciseId: number; exerciseType: number};
+    course?: {courseId: number; courseVemaloId: number; unitId: number};
   };
   /** How long ago. */
   hours: number;

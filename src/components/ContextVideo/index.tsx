@@ -154,6 +154,11 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
 
   handlePlayPause = () => (this.state.paused ? this.playVideo() : this.pauseVideo());
 
+  /** While the thumb was held, the video may have come to its end. */
+  handleSlideComplete = () => {
+    if (!this.state.couldReload) this.handlePlayPause();
+  };
+
   onSlideCapture = (seconds: number) => {
     if (seconds !== 0) this.seek(seconds);
   };
@@ -282,7 +287,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
             onPressReload={this.handleReload}
             handleFullscreen={this.handleFullscreen}
             onSlideStart={this.handlePlayPause}
-            onSlideComplete={this.handlePlayPause}
+            onSlideComplete={this.handleSlideComplete}
             onSlideCapture={this.onSlideCapture}
             onPressPause={this.handlePlayPause}
             onPressForward={this.handleSkipForward}

@@ -18,6 +18,9 @@ export function percentageOf(time = 0, total = 0) {
   return percentage > 98 ? 100 : percentage;
 }
 
+/** Seconds before the end. Played on from the very end, a video begins anew in a browser. */
+const LAST_PLACE = 0.1;
+
 type ProgressBarProps = {
   thumbScale: SharedValue<number>;
   onStart: () => void;
@@ -34,7 +37,8 @@ export function ProgressBar({thumbScale, onStart, onSeek, onEnd}: ProgressBarPro
 
   function seek() {
     clearTimeout(timer.current);
-    if (target.current !== undefined) onSeek(target.current);
+    const lastPlace = Math.max(0, length - LAST_PLACE);
+    if (target.current !== undefined) onSeek(Math.min(target.current, lastPlace));
     target.current = undefined;
   }
 

@@ -16,7 +16,8 @@ export async function pickPhoto(): Promise<PickedPhoto | undefined> {
   try {
     const {assets} = await launchImageLibraryAsync({mediaTypes: ['images'], quality: 1});
     const photo = assets?.[0];
-    if (!photo?.uri || !photo.width || !photo.height) return undefined;
+    // A browser lets the user choose any file.
+    if (photo?.type === 'video' || !photo?.uri || !photo.width || !photo.height) return undefined;
     const {width, height} = photo;
     return Math.max(width, height) > LONGEST_SIDE
       ? await shrink(photo)

@@ -27,6 +27,7 @@ export function Video({
   const isPaused = useRef(paused);
   const [hasPicture, setHasPicture] = useState(false);
   const hasLoaded = useRef(false);
+  const hasEnded = useRef(false);
   const player = useVideoPlayer(uri, created => {
     created.timeUpdateEventInterval = 0.25;
     created.allowsExternalPlayback = allowsExternalPlayback;
@@ -52,6 +53,7 @@ export function Video({
         retries.startOver();
         loadAgain(seconds).catch(() => {});
       } else {
+        hasEnded.current = false;
         player.currentTime = seconds;
         on.onSeek?.();
       }
@@ -65,8 +67,11 @@ export function Video({
 
   useEffect(() => {
     isPaused.current = paused;
-    if (paused) player.pause();
-    else player.play();
+    if (paused) return player.pause();
+    // A browser begins an ended video anew; a phone's player would stay at its end.
+    if (hasEnded.current) player.currentTime = 0;
+    hasEnded.current = false;
+    player.play();
   }, [paused, player]);
 
   useEffect(() => {
@@ -77,6 +82,7 @@ export function Video({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each player loads one address
   useEffect(() => {
     hasLoaded.current = false;
+    hasEnded.current = false;
     started();
   }, [player]);
 
@@ -89,7 +95,10 @@ export function Video({
     on.onLoad?.({duration});
   });
   useEventListener(player, 'timeUpdate', () => on.onProgress?.(readProgress()));
-  useEventListener(player, 'playToEnd', () => on.onEnd?.());
+  useEventListener(player, 'playToEnd', () => {
+    hasEnded.current = true;
+    on.onEnd?.();
+  });
   useEventListener(player, 'videoTrackChange', ({videoTrack}) => {
     if (videoTrack?.bitrate) on.onBandwidthUpdate?.({bitrate: videoTrack.bitrate});
   });

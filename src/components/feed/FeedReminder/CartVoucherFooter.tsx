@@ -34,7 +34,7 @@ export function CartVoucherFooter({cartId, couponCode, totalPrice}: CartVoucherF
 
 const styles = StyleSheet.create({
   footer: {padding: 12},
-  total: {flexDirection: 'row', justifyContent: 'space-between'},
+  total: {flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between'},
   label: {...Typography['14r'], color: Colors.ink900},
   price: {...Typography['16b'], color: Colors.primaryB500},
   button: {marginTop: 12},

@@ -66,7 +66,12 @@ const styles = StyleSheet.create({
   },
   texts: {flex: 1, minWidth: 0, marginLeft: 12},
   name: {...Typography['14r'], color: Colors.ink900},
-  amounts: {flexDirection: 'row', justifyContent: 'space-between', marginTop: 4},
+  amounts: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    marginTop: 4,
+  },
   quantity: {...Typography['12r'], color: Colors.ink400},
   price: {...Typography['14m'], color: Colors.ink900},
 });

@@ -121,6 +121,9 @@ const styles = StyleSheet.create({
     ...Typography['12r'],
     minHeight: 2 * Typography['12r'].lineHeight,
     alignSelf: 'stretch',
+    // Browsers put the dots of a cut text beside its centred line, beyond the text's own width.
+    marginHorizontal: -8,
+    paddingHorizontal: 8,
     textAlign: 'center',
     color: Colors.ink400,
   },

@@ -56,6 +56,8 @@ export function VideoFrame({
   ...signals
 }: VideoFrameProps) {
   const {width} = useWindowDimensions();
+  // A part of a point would show as a black line under the video.
+  const height = Math.round(width / frameRatio(video.ratio || 1));
   const player = useRef<VideoHandle>(null);
   useImperativeHandle(refPlayer, () => player.current as VideoHandle);
 
@@ -84,7 +86,7 @@ export function VideoFrame({
   const place = {listName, postId, analyticsTraits};
 
   return (
-    <View style={[styles.frame, {width, height: width / frameRatio(video.ratio || 1)}]}>
+    <View style={[styles.frame, {width, height}]}>
       <Touchable
         aria-label="Mở video"
         activeOpacity={1}
