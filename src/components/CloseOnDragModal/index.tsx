@@ -87,7 +87,12 @@ export function CloseOnDragModal({
         keyboardShouldPersistTaps="handled"
         style={[StyleSheet.absoluteFill, isUp && snapping.scrollView]}
       >
-        <Touchable aria-label="Đóng" activeOpacity={1} onPress={() => close()} style={window} />
+        <Touchable
+          aria-label="Đóng"
+          activeOpacity={1}
+          onPress={() => close()}
+          style={[window, snapping.clearArea]}
+        />
         <View
           style={snapping.sheet}
           onLayout={({nativeEvent}) => {

@@ -1,4 +1,8 @@
 import type {ViewStyle} from 'react-native';
 
 /** A phone's scroll view snaps by its own settings; a browser's needs styles. */
-export const snapping: Record<'scrollView' | 'sheet', ViewStyle> = {scrollView: {}, sheet: {}};
+export const snapping: Record<'scrollView' | 'clearArea' | 'sheet', ViewStyle> = {
+  scrollView: {},
+  clearArea: {},
+  sheet: {},
+};

@@ -6,7 +6,8 @@ const CLEARANCE = 80;
 
 /**
  * Scrolls so far that the focused input stands clear of the keyboard, and gives the height by which
- * the content must grow to allow it. A browser does this by itself and reports no keyboard.
+ * the content must grow to allow it: the screen already ends where the keyboard begins. A browser
+ * does this by itself and reports no keyboard.
  */
 export function useKeyboardClearance(
   scrollView: RefObject<ScrollView | null>,
@@ -15,7 +16,7 @@ export function useKeyboardClearance(
   const [height, setHeight] = useState(0);
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', ({endCoordinates: keyboard}) => {
-      setHeight(keyboard.height);
+      setHeight(CLEARANCE);
       TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, inputHeight) => {
         const covered = y + inputHeight + CLEARANCE - keyboard.screenY;
         if (covered > 0) scrollView.current?.scrollTo({y: offset.value + covered, animated: true});

@@ -229,7 +229,11 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
       () => Services.EventEmitter.off(EVENT.courseExerciseChange, this.handleExerciseChange),
     ];
     if (Constants.isAndroid && useAndroidBackHandler) {
-      this.stopListening.push(host.onBackPressed(this.handleHardwareBackPress));
+      // The player may be placed while another screen is in front.
+      const {componentId} = this.context as NavigationContextValue;
+      this.stopListening.push(
+        host.onBackPressed(this.handleHardwareBackPress, componentId || undefined),
+      );
     }
     if (!useAndroidFullscreenModal) {
       this.stopListening.push(orientation.onTurned(this.handleOrientation));

@@ -29,12 +29,13 @@ export function RangeInput({
     .runOnJS(true)
     .enabled(maximum > 0)
     .minDistance(0)
-    .onStart(({x}) => {
+    // A finger that doesn't move only begins the gesture on iOS.
+    .onBegin(({x}) => {
       onStart();
       moveTo(x);
     })
     .onUpdate(({x}) => moveTo(x))
-    .onEnd(onEnd);
+    .onFinalize(onEnd);
 
   return (
     <GestureDetector gesture={drag}>

@@ -6,12 +6,10 @@ import {TimeAgo} from '@/components/elements/TimeAgo';
 import {getUserIndicator} from '@/components/elements/UserIndicator';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';
-import {Mentions, type TextTag} from '@/components/mentions';
+import {Mentions, openMention} from '@/components/mentions';
 import {Touchable} from '@/components/Touchable';
-import {TAG_TYPE_MAP} from '@/config/constants/content';
 import {USER_TYPES} from '@/config/constants/users';
 import {pushModal, pushToUserProfile, showToast} from '@/navigation';
-import {directMentionAndTag} from '@/navigation/routing';
 import {Screens} from '@/navigation/Screens';
 import {Colors, Constants, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
@@ -143,7 +141,7 @@ export function ItemComment({
               textMentionsStyle={styles.mention}
               onPressTag={tag => {
                 onPressUser?.();
-                openTag(tag);
+                openMention(tag);
               }}
             />
           ) : null}
@@ -179,9 +177,6 @@ export function ItemComment({
     </Pressable>
   );
 }
-
-const openTag = ({type, id}: TextTag) =>
-  directMentionAndTag(TAG_TYPE_MAP[type as keyof typeof TAG_TYPE_MAP] ?? TAG_TYPE_MAP.brand, id);
 
 const LONG_PRESS = 500;
 const PICTURE_WIDTH = Constants.windowWidth / 4;

@@ -29,6 +29,7 @@ export function LazyImage({
 }: LazyImageProps) {
   const [isLoading, setIsLoading] = useState(true);
   const link = linkOf(source);
+  const hasPicture = Boolean(link) || isBundled(source);
   const isForeign = Boolean(link) && !isBundled(source) && !isLink(link);
   if (isEmpty(source) || (isForeign && !fallback)) return <View style={style} />;
 
@@ -45,7 +46,7 @@ export function LazyImage({
         <Image {...picture} contentFit={resizeMode} />
       )}
       {children}
-      {isLoading && haveLoadingIndicator && (
+      {isLoading && hasPicture && haveLoadingIndicator && (
         <ProgressBar size={progressBarSize} style={styles.loader} />
       )}
     </View>

@@ -21,3 +21,13 @@ it('a local file shows as a loading avatar, and as a lazy image only on request'
   expect(shown(render(<LazyImage source={source} />).container)).toEqual([]);
   expect(shown(render(<LazyImage source={source} fallback />).container)).toEqual([source.uri]);
 });
+
+it('a lazy image without a link has nothing to wait for', () => {
+  const isWaiting = (uri: string) => {
+    const {queryByRole, unmount} = render(<LazyImage source={{uri}} />);
+    const found = queryByRole('progressbar') !== null;
+    unmount();
+    return found;
+  };
+  expect([isWaiting(first), isWaiting('')]).toEqual([true, false]);
+});

@@ -4,3 +4,4 @@ export * from './editorUtils';
 export {EU as default} from './editorUtils';
 export {Mentions} from './Mentions';
 export {findMentions, type MentionToken, markupOf, readableText, type TextTag} from './markup';
+export {openMention} from './openMention';

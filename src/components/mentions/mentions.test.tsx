@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react';
-import {handleDeeplinkNavigation} from '@/navigation/routing';
-import EU, {findMentions, Mentions} from '.';
+import {directMentionAndTag, handleDeeplinkNavigation} from '@/navigation/routing';
+import EU, {findMentions, Mentions, openMention} from '.';
 import {parseText} from './markup';
 
 jest.mock('@/navigation/routing');
@@ -41,6 +41,15 @@ it('shows a repeated mention twice, and tells what was tapped', () => {
   expect(onPressTag.mock.calls).toEqual([[{id: '1', display: 'Lan', type: 'user'}]]);
   expect(handleDeeplinkNavigation).toHaveBeenCalledWith('http://a.vn');
   expect(onPressAround).not.toHaveBeenCalled();
+});
+
+it('opens what is mentioned by its number', () => {
+  openMention(tag('Lan', 'user', '12'));
+  openMention(tag('A', 'group', '3'));
+  expect(jest.mocked(directMentionAndTag).mock.calls).toEqual([
+    [4, 12],
+    [0, 3],
+  ]);
 });
 
 describe('the editor utilities', () => {

@@ -8,6 +8,7 @@ export * from './types';
 const ANDROID_IMPORTANCE_OFFSET = Notifications.AndroidImportance.NONE;
 
 type Shown = Notifications.Notification;
+type PushTrigger = Notifications.PushNotificationTrigger;
 
 const isRemote = ({request}: Shown) => (request.trigger as {type?: string} | null)?.type === 'push';
 
@@ -89,8 +90,10 @@ function toEvent(
   {request: {content, trigger}}: Shown,
   how: Pick<NotificationEvent, 'userInteraction' | 'foreground'>,
 ): NotificationEvent {
-  const remote = (trigger as Notifications.PushNotificationTrigger | null)?.remoteMessage;
-  const data = {...content.data, ...remote?.data} as NotificationData;
+  // Android tells the data of a push as a message, iOS beside its own entry "aps".
+  const {remoteMessage: remote, payload} = (trigger ?? {}) as Partial<PushTrigger>;
+  const {aps: _, ...sent} = payload ?? {};
+  const data = {...content.data, ...sent, ...remote?.data} as NotificationData;
   return {
     ...how,
     data,

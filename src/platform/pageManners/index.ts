@@ -1,2 +1,5 @@
-/** A phone has none to change. */
-export {};
+// What a phone does by itself, and an application shouldn't.
+import {Appearance} from 'react-native';
+
+// At night Android would draw fields and dialogs for a dark application.
+Appearance.setColorScheme('light');

@@ -2,13 +2,14 @@
 // there the record has no operations.
 import {copyAsync} from 'expo-file-system/legacy';
 import {Platform} from 'react-native';
-import {cacheFolder, makeFolder} from '../files';
+import {cacheFolder, deleteFolder, makeFolder} from '../files';
 import type {ConvertOptions, PhotoLibraryConverter} from './types';
 
 // The new file system interface can't read "ph://" addresses. The file keeps its format and
 // quality: what follows only moves its streams into another container.
 async function convertVideoFromId({id, convertTo}: ConvertOptions & {id: string}) {
   const folder = `${cacheFolder}/PhotoLibrary`;
+  await deleteFolder(folder); // a video isn't copied over the copy of an earlier try
   await makeFolder(folder);
   const path = `file://${folder}/${id}.${convertTo}`;
   await copyAsync({from: `ph://${id}`, to: path});

@@ -5,24 +5,19 @@ import {Storage} from '@/session/Storage';
 import type {LoginResult} from '@/store/app';
 import {selectOnBoardingVersion} from '@/store/onBoarding';
 
-type Place = {
-  /** The sign-in screen in front. */
-  componentId: string;
-  /** The onboarding that a new user gets. */
-  onBoardingVersion: number;
-};
-
+/** The version is that of the onboarding which a new user gets. */
 export async function continueAfterSignIn(
   {user, newUser, hasWaitingOrders, hasOnDeliveryOrders}: LoginResult,
-  {componentId, onBoardingVersion}: Place,
+  onBoardingVersion: number,
 ) {
   if (hasWaitingOrders || hasOnDeliveryOrders) return startApp();
   if (newUser || !user?.onboardingSuccess) {
     Storage.CentralStore.dispatch(selectOnBoardingVersion(onBoardingVersion));
     return startOnBoarding();
   }
-  if (Storage.currentScreenStackId === APP_STACK_ID.login) return startApp();
-  // A guest opened the sign-in on a tab.
-  await Navigation.popToRoot(componentId).catch(() => {});
+  const {currentScreenStackId} = Storage;
+  if (currentScreenStackId === APP_STACK_ID.login) return startApp();
+  // A guest opened the sign-in on a tab. She may have gone back a step while she was signed in.
+  await Navigation.popToRoot(currentScreenStackId).catch(() => {});
   backToTabRoot();
 }

@@ -1,8 +1,9 @@
 // What the two feeds have in common: one long list with its signs of loading, which reports what has
 // been seen and goes back to its top when the home tab is pressed again.
 import {FlashList, type FlashListRef, type ListRenderItem} from '@shopify/flash-list';
-import {type ReactElement, useEffect, useRef} from 'react';
+import {type ReactElement, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useRecheck} from '@/analytics/lists/useRecheck';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PullToRefresh} from '@/components/PullToRefresh';
 import {UnhurriedScrollView} from '@/components/UnhurriedScrollView';
@@ -44,10 +45,7 @@ export function FeedList({
 }: FeedListProps) {
   const list = useRef<FlashListRef<DisplayedRow>>(null);
   useScrollToTop(list, {componentId, tab});
-
-  // The list remembers places: after a refresh another post in the same place would go unseen.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the rows change
-  useEffect(() => list.current?.recomputeViewableItems(), [rows]);
+  useRecheck(list, rows);
 
   return (
     <>

@@ -6,6 +6,7 @@ import {fitContainer, Gallery, type GalleryRefType} from 'react-native-zoom-tool
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Colors} from '@/theme';
 import {useArrowKeys} from './useArrowKeys';
+import {usePull} from './usePull';
 
 const placeholder = require('@assets/imgs/image-placeholder.webp');
 
@@ -25,24 +26,29 @@ export function PictureGallery({images, index, onPullDown}: PictureGalleryProps)
     [onPullDown],
   );
   const gallery = useRef<GalleryRefType>(null);
+  const frame = usePull(gallery, distance => {
+    if (distance > PULL_TO_CLOSE) onPullDown();
+  });
   const shown = useRef(index);
   useArrowKeys(by => {
     if (images[shown.current + by]) gallery.current?.setIndex(shown.current + by);
   });
   return (
-    <Gallery
-      ref={gallery}
-      onIndexChange={position => {
-        shown.current = position;
-      }}
-      data={images}
-      initialIndex={index}
-      keyExtractor={(image, position) => `${position} ${image.url}`}
-      renderItem={({url}, position) => (
-        <FittedPicture url={url} name={`Ảnh ${position + 1} trên ${images.length}`} />
-      )}
-      onVerticalPull={onVerticalPull}
-    />
+    <View ref={frame} style={styles.frame}>
+      <Gallery
+        ref={gallery}
+        onIndexChange={position => {
+          shown.current = position;
+        }}
+        data={images}
+        initialIndex={index}
+        keyExtractor={(image, position) => `${position} ${image.url}`}
+        renderItem={({url}, position) => (
+          <FittedPicture url={url} name={`Ảnh ${position + 1} trên ${images.length}`} />
+        )}
+        onVerticalPull={onVerticalPull}
+      />
+    </View>
   );
 }
 
@@ -65,3 +71,5 @@ function FittedPicture({url, name}: {url: string; name: string}) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({frame: {flex: 1}});

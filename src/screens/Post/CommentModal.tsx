@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput, View} from 'react-native';
+import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import {ImagePreview, useAttachedPhoto} from '@/components/comments';
 import {Button} from '@/components/elements/Button';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
@@ -9,7 +9,7 @@ import {Touchable} from '@/components/Touchable';
 import type {ScreenProps} from '@/navigation';
 import {Navigation} from '@/navigation/Navigation';
 import type {Screens} from '@/navigation/Screens';
-import {Colors, Constants} from '@/theme';
+import {Colors} from '@/theme';
 
 /** Writes one comment over the current screen. Whoever opened it sends what it hands over. */
 export function CommentModal({
@@ -41,7 +41,7 @@ export function CommentModal({
   };
 
   return (
-    <KeyboardAvoidingView behavior={Constants.isIOS ? 'padding' : undefined} style={styles.screen}>
+    <View style={styles.screen}>
       <Touchable
         aria-label="Đóng"
         activeOpacity={1}
@@ -84,7 +84,7 @@ export function CommentModal({
           </View>
         </View>
       </View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import type {CommentRecord, NewComment} from '@/api/posts';
 import {
@@ -16,7 +17,7 @@ import {requireLogin, type ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {getCommentReplies} from '@/store/postDetail/actions';
 import {useUserActions} from '@/store/users/useUserActions';
-import {Colors, Constants} from '@/theme';
+import {Colors} from '@/theme';
 
 const PAGE_SIZE = 20;
 
@@ -24,6 +25,7 @@ const PAGE_SIZE = 20;
 export function DetailComment({postId, comment}: ScreenProps<typeof Screens.DetailComment>) {
   const dispatch = useDispatch();
   const userActions = useUserActions();
+  const {bottom} = useSafeAreaInsets();
   const headId = comment?.id ?? 0;
   const {comments, actions} = useCommentList(postId, comment && [{...comment, replies: []}]);
   const [head] = comments;
@@ -121,7 +123,7 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
         keyboardDismissMode="on-drag"
       />
       <CommentForm ref={form} onSendComment={send} />
-      <View style={{height: Constants.getSafeAreaInsets().bottom}} />
+      <View style={{height: bottom}} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {useCallback, useRef} from 'react';
 import {Keyboard, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {getPostContent} from '@/analytics';
 import {type CommentRecord, type NewComment, type PostRecord, sendComment} from '@/api/posts';
@@ -23,7 +24,7 @@ import {Navigation} from '@/navigation/Navigation';
 import type {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {getPostComments} from '@/store/postDetail/actions';
-import {Colors, Constants, Typography} from '@/theme';
+import {Colors, Typography} from '@/theme';
 
 const PAGE_SIZE = 10;
 
@@ -37,6 +38,7 @@ export function ListComments({
 }: ScreenProps<typeof Screens.ListCommentsVideo>) {
   const dispatch = useDispatch();
   const window = useWindowDimensions();
+  const {bottom} = useSafeAreaInsets();
   const postId = post?.id ?? 0;
   const {comments, actions} = useCommentList(postId);
   const [count, addToCount] = useCommentCount(post);
@@ -142,7 +144,7 @@ export function ListComments({
             answered.current = 0;
           }}
         />
-        <View style={{height: Constants.getSafeAreaInsets().bottom}} />
+        <View style={{height: bottom}} />
       </View>
     </View>
   );
@@ -159,6 +161,8 @@ const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'flex-end'},
   outside: {flex: 1},
   sheet: {
+    // Above the keyboard there may be less room than its height asks for.
+    maxHeight: '100%',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     overflow: 'hidden',

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {KeyboardAvoidingView, StyleSheet, Text, TextInput, View} from 'react-native';
+import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {readableText} from '@/components/mentions';
@@ -38,7 +38,7 @@ export function ReportUserPost({
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <View style={styles.screen}>
       <View role="dialog" aria-label="Báo cáo vi phạm" style={styles.card}>
         <Text style={styles.text}>
           {`Báo cáo vi phạm của ${type === 'question' ? 'bài viết' : 'bình luận'}:`}
@@ -69,7 +69,7 @@ export function ReportUserPost({
           <ActionButton title="Gửi đi" onPress={send} style={styles.button} />
         </View>
       </View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -3,13 +3,11 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import type {TextTag} from '@/components/mentions';
+import {openMention} from '@/components/mentions';
 import {LightContent, TagsTopic} from '@/components/PostCards';
 import {Touchable} from '@/components/Touchable';
 import {textLink} from '@/components/Touchable/browserGaps';
-import {TAG_TYPE_MAP} from '@/config/constants/content';
 import {pushToUserProfile} from '@/navigation';
-import {directMentionAndTag} from '@/navigation/routing';
 import {Colors, Typography, theme} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {paging} from './paging';
@@ -20,9 +18,6 @@ const TO_THE_RIGHT = {start: {x: 0, y: 0}, end: {x: 1, y: 0}};
 
 const beginningOf = (content?: string | null) =>
   (content ?? '').replace(/\r\n|\n|\r/g, ' ').slice(0, SHORT_LENGTH);
-
-const openTag = ({type, id}: TextTag) =>
-  directMentionAndTag(TAG_TYPE_MAP[type as keyof typeof TAG_TYPE_MAP], id);
 
 function Author({user}: Pick<PostRecord, 'user'>) {
   const press = usePressDebounce(() => {
@@ -71,7 +66,7 @@ export const FullCaption = ({post, onPressLess, onMeasure}: FullCaptionProps) =>
           showFull
           title={post.title === 'none' ? '' : post.title}
           content={post.content}
-          onPressTag={openTag}
+          onPressTag={openMention}
           containerStyle={styles.content}
           style={styles.text}
         />

@@ -2,6 +2,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ContextVideo} from '@/components/ContextVideo';
 import {EVENT} from '@/config/constants/events';
 import {settings} from '@/config/settings';
@@ -12,7 +13,7 @@ import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
 import {WebView} from '@/platform/webView';
 import {Services} from '@/session/services';
-import {Colors, Constants, Typography} from '@/theme';
+import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {Dimens} from '@/utils/scaling';
 import {pareUrl} from '@/utils/url';
@@ -50,7 +51,7 @@ export function VideoAds({
     Navigation.pop(componentId).catch(() => {});
   };
 
-  const {top, bottom} = Constants.getSafeAreaInsets();
+  const {top, bottom} = useSafeAreaInsets();
   return (
     <View style={[styles.screen, {paddingTop: top, paddingBottom: bottom}]}>
       <View style={styles.area}>

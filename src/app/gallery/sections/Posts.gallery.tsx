@@ -2,7 +2,7 @@ import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {ActionButton} from '@/components/elements';
-import {Editor, type EditorHandle, Mentions} from '@/components/mentions';
+import {Editor, type EditorHandle, Mentions, openMention} from '@/components/mentions';
 import {
   CardFooter,
   CardHeader,
@@ -17,10 +17,9 @@ import {
   TextAdsArticle,
   VideoIndicator,
 } from '@/components/PostCards';
-import {ADS_TYPE, CONTENT_TYPES, TAG_TYPE_MAP} from '@/config/constants';
+import {ADS_TYPE, CONTENT_TYPES} from '@/config/constants';
 import {settings} from '@/config/settings';
 import {showToast} from '@/navigation';
-import {directMentionAndTag} from '@/navigation/routing';
 import {likePost} from '@/store/posts/actions';
 import {Colors, Constants, Typography} from '@/theme';
 import {
@@ -38,8 +37,6 @@ import type {Section} from '../section';
 
 const tell = (message: string) => () => showToast({message});
 const hoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 60 * 60;
-const openTag = ({type, id}: {type: string; id: string}) =>
-  directMentionAndTag(TAG_TYPE_MAP[type as keyof typeof TAG_TYPE_MAP], id);
 
 /** Cards reach from edge to edge. */
 const Card = ({children}: {children: ReactNode}) => <View style={styles.card}>{children}</View>;
@@ -187,9 +184,13 @@ export const PostPictures: Section = {
 };
 
 export const PostTexts: Section = {
-  Mentions: () => <Mentions value={texts.short} textStyle={styles.text} onPressTag={openTag} />,
+  Mentions: () => <Mentions value={texts.short} textStyle={styles.text} onPressTag={openMention} />,
   'Mentions, without an owner': () => (
-    <Mentions value="@[Z]:user(0) và @[B]:brand(3)" textStyle={styles.text} onPressTag={openTag} />
+    <Mentions
+      value="@[Z]:user(0) và @[B]:brand(3)"
+      textStyle={styles.text}
+      onPressTag={openMention}
+    />
   ),
   'LightContent, collapsible': () => (
     <Card>

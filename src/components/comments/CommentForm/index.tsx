@@ -1,12 +1,12 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
-import {Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput, View} from 'react-native';
+import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {NewComment} from '@/api/posts';
 import {Button} from '@/components/elements/Button';
 import {Editor, type EditorHandle} from '@/components/mentions';
 import {requireLogin} from '@/navigation/guards';
 import type {RootState} from '@/store';
-import {Colors, Constants} from '@/theme';
+import {Colors} from '@/theme';
 import {ImagePreview} from './ImagePreview';
 import {MentionList} from './MentionList';
 import {Replying} from './Replying';
@@ -33,8 +33,6 @@ type CommentFormProps = {
   onSendComment: (comment: NewComment) => void;
   /** Hears that the user no longer answers somebody. */
   onClearComment?: () => void;
-  /** Set where the screen itself yields to the keyboard. */
-  isKeyboardAvoidingView?: boolean;
 };
 
 /** The bar in which a comment is written: a text with mentions, and one photo. It sends nothing. */
@@ -44,7 +42,6 @@ export function CommentForm({
   inputRef,
   onSendComment,
   onClearComment,
-  isKeyboardAvoidingView = false,
 }: CommentFormProps) {
   const followedUsers = useSelector((state: RootState) => state.followingUsers.data);
   const editor = useRef<EditorHandle>(null);
@@ -109,7 +106,7 @@ export function CommentForm({
   useEffect(() => forwardRef?.(handle), []);
 
   const canSend = hasText || Boolean(photo.image);
-  const form = (
+  return (
     <View style={styles.form}>
       <MentionList
         staticMentionsList
@@ -160,8 +157,6 @@ export function CommentForm({
       </View>
     </View>
   );
-  if (isKeyboardAvoidingView || !Constants.isIOS) return form;
-  return <KeyboardAvoidingView behavior="position">{form}</KeyboardAvoidingView>;
 }
 
 /** The buttons are large, and close to what stands above them. */

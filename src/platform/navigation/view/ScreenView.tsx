@@ -12,6 +12,7 @@ import {type LayerHandle, slideFor} from './motion';
 import {turnedStyle} from './orientation';
 import {ScreenContent} from './ScreenContent';
 import {hasTopBar, TopBar} from './TopBar';
+import {useKeyboardRoom} from './useKeyboardRoom';
 import {usePopSwipe} from './usePopSwipe';
 
 type Props = {
@@ -28,6 +29,8 @@ export const ScreenView = memo(function ScreenView({screen, presence, below, isF
   const insets = useSafeAreaInsets();
   const [slidesIn] = useState(screen.moving === 'in');
   const layer = useRef<LayerHandle>(null);
+  const page = useRef<View>(null);
+  const keyboard = useKeyboardRoom(page, screen.key);
   const swipe = usePopSwipe({screen, layer, isEnabled: !isFirst && options.popGesture !== false});
 
   const blursOnUnmount = useRef(false);
@@ -47,8 +50,12 @@ export const ScreenView = memo(function ScreenView({screen, presence, below, isF
       options.modalPresentationStyle === 'overCurrentContext');
   const top = isUnderStatusBar ? 0 : insets.top;
   const contentInsets = useMemo(
-    () => ({...insets, top: isUnderStatusBar ? insets.top : 0}),
-    [insets, isUnderStatusBar],
+    () => ({
+      ...insets,
+      top: isUnderStatusBar ? insets.top : 0,
+      bottom: keyboard > 0 ? 0 : insets.bottom,
+    }),
+    [insets, isUnderStatusBar, keyboard],
   );
   const backgroundColor = layout?.componentBackgroundColor ?? layout?.backgroundColor;
 
@@ -60,13 +67,17 @@ export const ScreenView = memo(function ScreenView({screen, presence, below, isF
       onMoved={() => screenMoved(screen)}
       handle={layer}
     >
-      <View {...swipe} style={[styles.fill, {backgroundColor}, turnedStyle(layout?.orientation)]}>
+      <View
+        ref={page}
+        {...swipe}
+        style={[styles.fill, {backgroundColor}, turnedStyle(layout?.orientation)]}
+      >
         {top > 0 && <View style={{height: top, backgroundColor: statusBar?.backgroundColor}} />}
         {hasTopBar(options) && topBar && (
           <TopBar componentId={screen.id} topBar={topBar} canGoBack={!isFirst} />
         )}
         <SafeAreaInsetsContext value={contentInsets}>
-          <View style={styles.content}>
+          <View style={[styles.content, {paddingBottom: keyboard}]}>
             <ScreenContent
               id={screen.id}
               screenKey={screen.key}

@@ -1,12 +1,11 @@
 import {useEffect, useMemo, useState} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ApiResponse} from '@/api';
 import {Button} from '@/components/elements';
 import {pushSingleScreen, showToast, startApp} from '@/navigation';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import {Screens} from '@/navigation/Screens';
-import {isIOS} from '@/platform/deviceInfo';
 import {Storage} from '@/session/Storage';
 import {refreshFCMToken} from '@/store/app';
 import {Colors, Typography} from '@/theme';
@@ -25,7 +24,7 @@ export function Login({componentId}: {componentId: string}) {
   const [phone, setPhone] = useState('');
   const {config, onBoardingVersion} = useLoginConfig();
   const {isSignedIn, ...accountHandlers} = useAccountSignIn(result =>
-    continueAfterSignIn(result, {componentId, onBoardingVersion: onBoardingVersion.current}),
+    continueAfterSignIn(result, onBoardingVersion.current),
   );
   const {requestCode, hasChallenge, challenge} = useCodeRequest({
     phone,
@@ -61,7 +60,7 @@ export function Login({componentId}: {componentId: string}) {
   if (isSignedIn) return <SignedIn />;
   return (
     <NavigationContext value={context}>
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.screen}>
+      <View style={styles.screen}>
         <ScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"
@@ -92,7 +91,7 @@ export function Login({componentId}: {componentId: string}) {
             <AgreeFooter />
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </View>
       {challenge}
     </NavigationContext>
   );

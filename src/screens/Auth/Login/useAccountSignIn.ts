@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
@@ -10,18 +10,22 @@ import {type Outcomes, signInWithApple, signInWithFacebook, signInWithGoogle} fr
 /** How long the confirmation stays. */
 const CONFIRMATION_TIME = 1000;
 
-/** The handlers of the account buttons. The screen leads on a moment after a success. */
+/**
+ * The handlers of the account buttons. The screen leads on a moment after a success, unless the
+ * person has left it by then.
+ */
 export function useAccountSignIn(leadOn: (result: LoginResult) => void) {
   const [google] = useState(() => new GoogleWithAlerts());
-  const [isSignedIn, setSignedIn] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const [result, setResult] = useState<LoginResult>();
+  const onConfirmed = useEffectEvent(leadOn);
+  useEffect(() => {
+    if (!result) return;
+    const timer = setTimeout(() => onConfirmed(result), CONFIRMATION_TIME);
+    return () => clearTimeout(timer);
+  }, [result]);
 
   const outcomes: Outcomes = {
-    onSuccess(result) {
-      setSignedIn(true);
-      timer.current = setTimeout(leadOn, CONFIRMATION_TIME, result);
-    },
+    onSuccess: setResult,
     onFailure(kind, message) {
       logEvent('sign_in_error', {method: kind, error_msg: message});
       pushModal(Screens.PopUpAlertLoginFail, {message: message ?? 'Đăng nhập thất bại'}).catch(
@@ -34,7 +38,7 @@ export function useAccountSignIn(leadOn: (result: LoginResult) => void) {
     signIn();
   };
   return {
-    isSignedIn,
+    isSignedIn: result !== undefined,
     onPressApple: withoutKeyboard(() => signInWithApple(outcomes)),
     onPressFacebook: withoutKeyboard(() => signInWithFacebook(outcomes)),
     onPressGmail: withoutKeyboard(() => signInWithGoogle(google, outcomes)),

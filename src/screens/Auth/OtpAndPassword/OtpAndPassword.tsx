@@ -36,7 +36,7 @@ export function OtpAndPassword({
   const {scrollView, contentStyle, onLastButtonLayout, ...focusHandlers} = useFieldInView(mode);
   const {isChecking, signIn} = usePhoneSignIn({
     phone: phoneNumber,
-    onSuccess: result => continueAfterSignIn(result, {componentId, onBoardingVersion}),
+    onSuccess: result => continueAfterSignIn(result, onBoardingVersion),
     onRefused: () => field.current?.focus(),
   });
   const {requestCode, challenge} = useCodeRequest({phone: phoneNumber, recaptcha, onAnswer});

@@ -28,13 +28,13 @@ export function usePhoneSignIn({phone, onSuccess, onRefused}: PhoneSignIn) {
     Storage.CentralStore.dispatch(login.request({user, callbackSuccess: onSuccess, callbackError}));
   }
 
-  function onError(refused: Secret, message = 'Đăng nhập thất bại') {
+  function onError(refused: Secret, message?: string) {
     const next = latest.current;
     // Only one request runs at a time, so a code that was corrected meanwhile has not been sent. It
     // can be once this callback is over.
     if (next && !isSame(next, refused)) return queueMicrotask(() => signIn(next));
     setChecking(false);
-    showTopToast(message);
+    showTopToast(message || 'Đăng nhập thất bại');
     onRefused();
   }
 

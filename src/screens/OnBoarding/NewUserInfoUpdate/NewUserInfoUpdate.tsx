@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {
@@ -56,7 +56,7 @@ export function NewUserInfoUpdate({componentId}: {componentId: string}) {
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <TopWave />
       <BottomWave />
       <ScrollView
@@ -104,7 +104,7 @@ export function NewUserInfoUpdate({componentId}: {componentId: string}) {
       <View style={[styles.footer, {paddingBottom: 16 + bottom}]}>
         <ActionButton title="TIẾP TỤC" disabled={!name} onPress={goOn} style={styles.goOn} />
       </View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -1,14 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useRef} from 'react';
-import {
-  Image,
-  Keyboard,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import {Image, Keyboard, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {
   ActionButton,
@@ -41,7 +33,7 @@ export function VerifyPhoneNumber({componentId}: {componentId: string}) {
   }, [verified]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <ScrollView
         ref={content}
         keyboardShouldPersistTaps="handled"
@@ -121,7 +113,7 @@ export function VerifyPhoneNumber({componentId}: {componentId: string}) {
         />
         <ContactLine />
       </View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

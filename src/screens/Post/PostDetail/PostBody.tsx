@@ -1,12 +1,11 @@
 import {memo, useCallback} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {readableText, type TextTag} from '@/components/mentions';
+import {openMention, readableText, type TextTag} from '@/components/mentions';
 import {LightContent, PostCardTextColor, TagsTopic} from '@/components/PostCards';
 import {titleOf} from '@/components/PostCards/cardText';
 import {PostMedia} from '@/components/PostMedia';
-import {POST_EDIT_MODE, TAG_TYPE_MAP} from '@/config/constants/content';
-import {directMentionAndTag} from '@/navigation/routing';
+import {POST_EDIT_MODE} from '@/config/constants/content';
 import {Colors, Typography} from '@/theme';
 import {ContentMarkdown} from './ContentMarkdown';
 
@@ -57,8 +56,8 @@ export const PostBody = memo(function PostBody({
 function PostText({post, color, onEngage}: Omit<PostBodyProps, 'onPressMedia'>) {
   const {content = ''} = post;
   const openTag = useCallback(
-    ({type, id}: TextTag) => {
-      directMentionAndTag(TAG_TYPE_MAP[type as keyof typeof TAG_TYPE_MAP] ?? 0, Number(id) || 0);
+    (tag: TextTag) => {
+      openMention(tag);
       onEngage('Press content tag');
     },
     [onEngage],

@@ -1,6 +1,6 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useCallback, useEffect, useState} from 'react';
-import {AppState, Keyboard} from 'react-native';
+import {AppState, Keyboard, StyleSheet} from 'react-native';
 import {usePostDetail} from '@/api/posts';
 import {commentKeys} from '@/components/comments/cache/thread';
 import {Deleted} from '@/components/Deleted';
@@ -52,5 +52,12 @@ export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
       />
     );
   }
-  return isLoading ? <ProgressBar /> : <Deleted onPressBack={close} />;
+  return isLoading ? (
+    <ProgressBar />
+  ) : (
+    <Deleted onPressBack={close} containerStyle={styles.deleted} />
+  );
 }
+
+// The screen already begins below the status bar.
+const styles = StyleSheet.create({deleted: {paddingTop: 0}});

@@ -1,12 +1,6 @@
-import {type ReactNode, useCallback, useRef, useState} from 'react';
-import {
-  FlatList,
-  Keyboard,
-  KeyboardAvoidingView,
-  StyleSheet,
-  View,
-  type ViewToken,
-} from 'react-native';
+import {type ReactNode, useCallback, useRef} from 'react';
+import {FlatList, Keyboard, StyleSheet, View, type ViewToken} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {NewComment, PostRecord} from '@/api/posts';
 import {
   CommentForm,
@@ -64,7 +58,7 @@ export function PostView({
   const thread = useRef<PostDetailCommentsHandle>(null);
   const form = useRef<CommentFormHandle>(null);
   const commentsBox = useRef<View>(null);
-  const [insets] = useState(Constants.getSafeAreaInsets);
+  const insets = useSafeAreaInsets();
 
   const {directToUserProfile, viewImages} = usePostDirection(0, post, source);
   const {openOptionsMenu, sharePost} = usePostOptions(
@@ -165,9 +159,7 @@ export function PostView({
   };
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={Constants.isIOS}
+    <View
       onStartShouldSetResponderCapture={onTouch}
       style={[styles.page, {paddingTop: insets.top}]}
     >
@@ -198,12 +190,11 @@ export function PostView({
       />
       <CommentForm
         ref={form}
-        isKeyboardAvoidingView
         onSendComment={sendComment}
         onClearComment={() => thread.current?.clearComment()}
       />
       <View style={{height: insets.bottom}} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 
