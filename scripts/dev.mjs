@@ -1,13 +1,26 @@
-// npm run dev: the application in a browser with live reload, beside the local service, which starts
-// anew whenever its own code changes.
-import {spawn} from 'node:child_process';
+// npm run dev, npm run android: the application with live reload, in a browser or on a connected
+// phone, beside the local service, which starts anew whenever its own code changes.
+import {spawn, spawnSync} from 'node:child_process';
 import {checkNode, choosePort, installPackages} from './lib/prepare.mjs';
+import {stop} from './lib/run.mjs';
+
+const isForPhone = process.argv[2] === 'android';
 
 checkNode();
-const port = await choosePort({needed: 3, command: 'npm run dev'});
+const command = isForPhone ? 'npm run android' : 'npm run dev';
+const port = await choosePort({needed: 3, command});
 const pagePort = port + 2;
 const serviceAddress = `http://localhost:${port}`;
 await installPackages();
+
+// The phone reaches the service under the addresses that this machine uses.
+if (isForPhone) {
+  for (const address of [port, port + 1].map(number => `tcp:${number}`)) {
+    const {status} = spawnSync('adb', ['reverse', address, address], {stdio: 'inherit'});
+    if (status !== 0)
+      stop('Connect a phone or start an emulator, with the Android tools installed.');
+  }
+}
 
 const service = spawn(
   process.execPath,
@@ -20,7 +33,12 @@ const service = spawn(
 );
 const page = spawn(
   process.execPath,
-  ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(pagePort)],
+  [
+    'node_modules/expo/bin/cli',
+    ...(isForPhone ? ['run:android'] : ['start', '--web']),
+    '--port',
+    String(pagePort),
+  ],
   {
     env: {
       ...process.env,
