@@ -121,6 +121,25 @@ test('the feed opens on what it knew, and a swipe leads to the experts', async (
   }
 });
 
+test('questions that were in view can be gone after a refresh', async () => {
+  const {stored} = await newUser(app.origin, {status: 'success'});
+  const page = await app.open({stored});
+  const finger = await page.context().newCDPSession(page);
+  const question = page.getByText('Bầu 20 tuần chưa thấy thai máy');
+  await tab(page, 'Hỏi Chuyên gia').click();
+  await question.waitFor();
+  // What is in view counts from the first scroll on.
+  await swipe(finger, [195, 500], [195, 400]);
+  await swipe(finger, [195, 300], [195, 600]);
+
+  await page.route('**/discoveryV2*', route => route.fulfill({status: 500}));
+  await pullDown(finger);
+  await question.waitFor({state: 'detached'});
+  await page.unroute('**/discoveryV2*');
+  await pullDown(finger);
+  await question.waitFor();
+});
+
 test('the search can be pressed however narrow the window is', async () => {
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({stored, context: {viewport: {width: 246, height: 437}}});

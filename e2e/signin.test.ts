@@ -87,7 +87,8 @@ it('says what is wrong with a code, a resend and a password', async () => {
   await see(page, 'Bạn vui lòng nhập OTP đã được gửi đến điện thoại/zalo của bạn.');
   assert.equal(sent, 0);
 
-  await page.route('**/users/auths', route => route.fulfill({json: {status: 0}}), {times: 1});
+  const withoutWords = {json: {status: 0, msg: null}};
+  await page.route('**/users/auths', route => route.fulfill(withoutWords), {times: 1});
   await codeField(page).fill('123456');
   await see(page, 'Đăng nhập thất bại');
   assert.equal(await codeField(page).inputValue(), '123456');
@@ -145,6 +146,49 @@ it('brings a guest who signs in on a tab back to the home tab', async () => {
   await ownFeed;
   await page.getByRole('tab', {name: 'Thông báo'}).click();
   await page.getByPlaceholder('Nhập mật khẩu').waitFor({state: 'detached'});
+});
+
+/** Keeps back the answer to a sign-in until the returned function is called. */
+async function holdSignIn(page: Page) {
+  let release = () => {};
+  const held = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await page.route('**/users/auths*', route => held.then(() => route.continue()));
+  return release;
+}
+
+it('takes a guest home who went back a step while her code was checked', async () => {
+  const page = await app.open();
+  const release = await holdSignIn(page);
+  await button(page, 'Bỏ qua').click();
+  await page.getByRole('tab', {name: 'Thông báo'}).click();
+  await openCodeStep(page, demoAccount.phone);
+  await button(page, 'Đăng nhập với mật khẩu').click();
+  await page.getByPlaceholder('Nhập mật khẩu').fill(demoAccount.password);
+  await button(page, 'ĐĂNG NHẬP').click();
+  await button(page, 'Nhập số điện thoại khác').click();
+  await page.getByPlaceholder('Nhập mật khẩu').waitFor({state: 'detached'});
+  release();
+  await page.getByRole('tab', {name: 'Trang chủ', selected: true}).waitFor();
+});
+
+it('leaves a person where she is who skipped while her account was checked', async () => {
+  const page = await app.open();
+  const release = await holdSignIn(page);
+  const consent = page.waitForEvent('popup');
+  const signIn = called(page, 'users/auths');
+  await button(page, 'Đăng nhập bằng Facebook').click();
+  await (await consent).getByText('Lê Hoài An').click();
+  await signIn;
+  await button(page, 'Bỏ qua').click();
+  const studyTab = page.getByRole('tab', {name: 'Học tập', selected: true});
+  await page.getByRole('tab', {name: 'Học tập'}).click();
+  await studyTab.waitFor();
+  release();
+  await page.waitForFunction(() => localStorage.getItem('CENTRAL_STORE')?.includes('"facebook"'));
+  await page.waitForTimeout(1500);
+  assert.ok(await studyTab.isVisible());
 });
 
 it('signs in with a Facebook account, and says so when she declines', async () => {

@@ -26,8 +26,9 @@ const isPaused = (page: Page) => page.evaluate(() => document.querySelector('vid
 
 /** Drags the slider shown last, along its longer side, from one part of its length to another. */
 async function drag(page: Page, from: number, to: number) {
-  const {x, y, width, height} =
-    (await page.getByRole('slider').last().boundingBox()) ?? assert.fail();
+  const slider = page.getByRole('slider').last();
+  await slider.hover(); // Waits until the screen has come and takes touches.
+  const {x, y, width, height} = (await slider.boundingBox()) ?? assert.fail();
   const at = (part: number): [number, number] =>
     width > height ? [x + part * width, y + height / 2] : [x + width / 2, y + part * height];
   await page.mouse.move(...at(from));

@@ -1,8 +1,9 @@
 // Reports which items of a list a user has really seen, each item once per threshold for the life of
 // the list.
 import type {FlashListProps, FlashListRef, ViewToken} from '@shopify/flash-list';
-import {type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import type {ViewabilityConfig} from 'react-native';
+import {useRecheck} from './useRecheck';
 
 const THRESHOLDS = {
   impression: {itemVisiblePercentThreshold: 30, minimumViewTime: 1000, waitForInteraction: false},
@@ -62,10 +63,7 @@ export function useSightings<Item>(options: Options<Item>) {
     }),
   );
 
-  // The list remembers positions: after a refresh a new item in an old place would go unreported.
-  useEffect(() => {
-    if (data) list.current?.recomputeViewableItems();
-  }, [data]);
+  useRecheck(list, data);
 
   return {ref: list, viewabilityConfigCallbackPairs};
 }

@@ -7,9 +7,11 @@ import {selectTab} from '../tabs';
 export async function deepLinkDirectToScreen({url}: {url?: string}) {
   try {
     const {stackId, stackIndex, component} = await getStackComponentByDeepLink(url);
-    selectTab(stackIndex);
-    Storage.currentScreenStackId = stackId;
-    if (component) await Navigation.push(stackId, component);
+    // Selecting the tab in front would count as a second press, which scrolls its list to the top.
+    if (Storage.currentScreenStackId !== stackId) selectTab(stackIndex);
+    if (!component) return;
+    Navigation.dismissModals();
+    await Navigation.push(stackId, component);
   } catch {
     // A link that can't be followed leaves the user where they are.
   }

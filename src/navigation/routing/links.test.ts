@@ -167,17 +167,27 @@ describe('deepLinkDirectToScreen', () => {
   ])('puts the screen of %s on the current stack', async (path, name, props) => {
     await deepLinkDirectToScreen({url: web + path});
     expect(pushed()).toEqual([expect.objectContaining({stackId: 'StackNotify', name, props})]);
-    expect(selectedTabs()).toEqual([3]);
+    expect(host.dismissModals).toHaveBeenCalled();
+    // A tab selected again scrolls its list to the top: the user would lose her place.
+    expect(selectedTabs()).toEqual([]);
   });
 
   it.each(['/topics/abc', '/gioi-thieu', '/post/1?giam=50%'])(
     'only comes to the front for %s',
     async path => {
       await deepLinkDirectToScreen({url: web + path});
-      expect(selectedTabs()).toEqual([3]);
+      expect(selectedTabs()).toEqual([]);
       expect(host.push).not.toHaveBeenCalled();
     },
   );
+
+  it('comes back to its tab when the user left it while the product was looked up', async () => {
+    const opened = deepLinkDirectToScreen({url: `${web}/ec/product/show/ao-1234.html`});
+    Storage.currentScreenStackId = 'StackFeed';
+    await opened;
+    expect(selectedTabs()).toEqual([3]);
+    expect(pushed()).toMatchObject([{stackId: 'StackNotify', name: 'ec_product_details'}]);
+  });
 
   it('opens no product that the service does not know', async () => {
     lookUp.mockRejectedValue(new Error('offline'));

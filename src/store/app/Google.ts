@@ -23,10 +23,9 @@ export class Google {
   }
 
   async signOut(): Promise<void> {
-    try {
-      await google.revokeAccess();
-      await google.signOut();
-    } catch {}
+    // Without a signed-in user there is no access to revoke; a remembered account still has to go.
+    await google.revokeAccess().catch(() => {});
+    await google.signOut().catch(() => {});
   }
 
   isSignedIn(): Promise<boolean> {

@@ -2,8 +2,9 @@ import {request} from '@/api/request';
 import {host} from '@/navigation/fakeHost';
 import {initializeStore} from '@/store';
 import {logoutSuccess} from '../app/actions';
+import {slicesRestored} from '../reducer';
 import {getFeedBubbleAds, markBubbleAsDisplayed} from './bubble';
-import {getFeedReminders, hideFeedReminders} from './reminder';
+import {getFeedReminders, hideFeedReminders, resetFeed} from './reminder';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/api/request', () => ({request: jest.fn()}));
@@ -75,6 +76,14 @@ it('gathers the reminders, and keeps them when a later read fails', async () => 
   store.dispatch(getFeedReminders.request());
   await settle();
   expect(store.getState().reminder).toEqual(found);
+});
+
+it('starts anew without the posts being uploaded', () => {
+  jest.mocked(request).mockResolvedValue({status: 1} as never);
+  store.dispatch(slicesRestored({uploadingPosts: [{id: 1} as never]}));
+  store.dispatch(resetFeed());
+  expect(store.getState().uploadingPosts).toEqual([]);
+  expect(asked()).toEqual(['GET users/suggest/oa', 'GET reviews/feed', 'GET reminders']);
 });
 
 it.each([

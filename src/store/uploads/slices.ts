@@ -1,6 +1,7 @@
 // The posts on their way to the service, and the device permissions asked for so far.
 import {createReducer} from '@reduxjs/toolkit';
 import {logoutSuccess} from '../app/actions';
+import {resetFeed} from '../feed/reminder';
 
 export type UploadingPost = {
   /** The placeholder's id: the upload's start time in Unix seconds. */
@@ -14,7 +15,7 @@ export type UploadingPost = {
 const nothing: UploadingPost[] = [];
 
 export const uploadingPosts = createReducer(nothing, builder => {
-  builder.addCase(logoutSuccess, () => nothing);
+  builder.addCase(logoutSuccess, () => nothing).addCase(resetFeed, () => nothing);
 });
 
 export const permissions = createReducer<Record<string, boolean>>({}, () => {});
