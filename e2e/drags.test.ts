@@ -42,7 +42,6 @@ test('a picture follows the finger down, and is put away by a long pull only', a
       `Ảnh ${number} trên 3`,
     );
   await isInView(3);
-  await page.waitForTimeout(600); // While it fades in, it takes no touches.
   await drag(page, [250, 0]);
   await isInView(2);
 

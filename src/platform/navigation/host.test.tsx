@@ -199,7 +199,9 @@ describe('a screen that fails', () => {
     await act(show);
     expect(crashReporter.recordError).toHaveBeenCalledWith(new Error('broken'));
     screen.getByText('Đã có lỗi xảy ra!');
-    await userEvent.click(screen.getByRole('button', {name: 'Quay lại'}));
+    // By keyboard: a second click this soon would count as the second of a double one.
+    screen.getByRole('button', {name: 'Quay lại'}).focus();
+    await userEvent.keyboard('{Enter}');
     await waitFor(() => expect(visible('home')).toBe(true));
     expect(screen.queryByText('Đã có lỗi xảy ra!')).toBeNull();
   });

@@ -1,5 +1,5 @@
 // The layer in which a phone shows a screen, a stack or a modal; `LayerProps` says what it does.
-import {useEffectEvent, useImperativeHandle, useLayoutEffect, useRef} from 'react';
+import {useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import {
   AccessibilityInfo,
   Animated,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import {Screen, ScreenContainer} from 'react-native-screens';
 import type {Presence} from '../state/presence';
+import {isSecondTap, lastTap} from './doubleTap';
 import type {LayerProps} from './motion';
 
 /** Native code takes a layer with state 0 out of the window and keeps its views. */
@@ -25,6 +26,7 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', isOn => {
 
 export function Layer({presence, effect, motion, onMoved, handle, children}: LayerProps) {
   const {width} = useWindowDimensions();
+  const [opener] = useState(lastTap);
   const inPlace = effect === 'fade' ? 1 : 0;
   const position = useRef(new Animated.Value(motion?.from ?? inPlace)).current;
   const arrive = useEffectEvent(onMoved);
@@ -55,12 +57,18 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
     <Screen
       activityState={motion && !isActive ? 1 : ACTIVITY[presence]}
       style={StyleSheet.absoluteFill}
-      // The second tap of a double one is not meant for what the first has opened.
-      pointerEvents={isActive && !motion ? 'box-none' : 'none'}
+      pointerEvents={isActive ? 'box-none' : 'none'}
       accessibilityElementsHidden={!isActive}
       importantForAccessibility={isActive ? 'auto' : 'no-hide-descendants'}
     >
-      <Animated.View style={[styles.fill, place]}>{children}</Animated.View>
+      <Animated.View
+        onStartShouldSetResponderCapture={({nativeEvent: {timestamp, pageX, pageY}}) =>
+          isSecondTap({time: timestamp, x: pageX, y: pageY}, opener)
+        }
+        style={[styles.fill, place]}
+      >
+        {children}
+      </Animated.View>
     </Screen>
   );
 }

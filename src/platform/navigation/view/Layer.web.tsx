@@ -1,13 +1,16 @@
 // The layer in which a browser shows a screen, a stack or a modal; `LayerProps` says what it does.
 import {
   type CSSProperties,
+  type MouseEvent,
   type RefObject,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
+  useState,
 } from 'react';
+import {isSecondTap, lastTap} from './doubleTap';
 import type {Effect, LayerProps, Motion} from './motion';
 
 const fill: CSSProperties = {
@@ -24,7 +27,7 @@ const fill: CSSProperties = {
  * siblings: an earlier one that is shown again has to get the touches.
  */
 const covered: CSSProperties = {contentVisibility: 'hidden', zIndex: -1};
-/** Takes the touches that are not meant for the layer: the second tap of a double one, say. */
+/** Takes the touches that are not meant for the layer below it. */
 const shield: CSSProperties = {position: 'absolute', inset: 0, zIndex: 1};
 /** Seen only while the layer is beside its place. */
 const edge = '0 0 24px rgba(23, 43, 77, 0.16)';
@@ -126,10 +129,19 @@ function useInert(element: RefObject<HTMLElement | null>, isBehind: boolean) {
 
 export function Layer({presence, effect, motion, onMoved, handle, children}: LayerProps) {
   const element = useRef<HTMLElement>(null);
+  const [opener] = useState(lastTap);
   const drag = useMotion(element, {effect, motion, onMoved});
   useFocus(element, presence === 'active' && !motion);
   useInert(element, presence === 'behind');
   useImperativeHandle(handle, () => ({drag}));
+
+  function dropSecondTap(event: MouseEvent) {
+    const isByKeyboard = event.detail === 0;
+    const tap = {time: event.timeStamp, x: event.clientX, y: event.clientY};
+    if (isByKeyboard || !isSecondTap(tap, opener)) return;
+    event.preventDefault();
+    event.stopPropagation();
+  }
 
   return (
     <section
@@ -141,11 +153,12 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
       }}
       aria-hidden={presence !== 'active' || undefined}
       tabIndex={-1}
+      onClickCapture={dropSecondTap}
       // The second click of a double one would select the text of the screen that the first opened.
       onMouseDown={event => motion && event.detail > 1 && event.preventDefault()}
     >
       {children}
-      {(presence === 'behind' || motion) && <div style={shield} />}
+      {presence === 'behind' && <div style={shield} />}
     </section>
   );
 }
