@@ -124,6 +124,7 @@ it('opens one screen for three taps, and takes a tap after a hasty way back', as
   const {stored} = await newUser(app.origin, {status: 'success'});
   const page = await app.open({path: '/?gallery=Html', stored});
   const link = page.getByText('/question/show/123.html', {exact: true});
+  await link.hover(); // Waits until it is in its place.
   const {x, y} = (await link.boundingBox()) ?? {x: 0, y: 0};
   for (const _ of [1, 2, 3]) await page.mouse.click(x + 5, y + 5);
   await link.waitFor({state: 'hidden'});

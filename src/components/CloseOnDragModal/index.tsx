@@ -66,6 +66,9 @@ export function CloseOnDragModal({
       }
     },
   });
+  const closeFromHalfWay = () => {
+    if (offset.value < sheetHeight / 2) close();
+  };
   const dim = useAnimatedStyle(() => ({
     opacity: interpolate(offset.value, [0, sheetHeight], [0, 1], 'clamp'),
   }));
@@ -77,6 +80,7 @@ export function CloseOnDragModal({
         {...scrollViewProps}
         ref={joined(scrollView, setScrollViewRef)}
         onScroll={onScroll}
+        onTouchEnd={snapping.closesOnRelease && isUp ? closeFromHalfWay : undefined}
         scrollEventThrottle={16}
         snapToOffsets={[bottomOffset, sheetHeight]}
         snapToEnd
@@ -87,12 +91,7 @@ export function CloseOnDragModal({
         keyboardShouldPersistTaps="handled"
         style={[StyleSheet.absoluteFill, isUp && snapping.scrollView]}
       >
-        <Touchable
-          aria-label="Đóng"
-          activeOpacity={1}
-          onPress={() => close()}
-          style={[window, snapping.clearArea]}
-        />
+        <Touchable aria-label="Đóng" activeOpacity={1} onPress={() => close()} style={window} />
         <View
           style={snapping.sheet}
           onLayout={({nativeEvent}) => {

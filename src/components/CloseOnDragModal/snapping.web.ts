@@ -1,7 +1,8 @@
 import type {snapping as Snapping} from './snapping';
 
+// With a lower place to snap to, the sheet would close whenever the browser scrolls by itself.
 export const snapping = {
   scrollView: {scrollSnapType: 'y mandatory'},
-  clearArea: {scrollSnapAlign: 'start'},
   sheet: {scrollSnapAlign: 'end'},
+  closesOnRelease: true,
 } as typeof Snapping;
