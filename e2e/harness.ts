@@ -1,9 +1,8 @@
 // For journeys: the local service on a port of its own, and the application in a real browser.
 import {existsSync} from 'node:fs';
-import {createServer} from 'node:net';
 import {after, afterEach, before} from 'node:test';
 import {type Browser, type BrowserContextOptions, chromium, type Page} from 'playwright-core';
-import {browserOnPath, webFolder as builtFolder} from '../scripts/lib/prepare.mjs';
+import {browserOnPath, webFolder as builtFolder, isFree} from '../scripts/lib/prepare.mjs';
 import {startService} from '../service/server';
 
 /** Another build to try, such as one made beside a running `npm start`. */
@@ -33,13 +32,6 @@ export async function freePort(): Promise<number> {
   const free = await Promise.all([port, port + 1].map(isFree));
   return free.every(Boolean) ? port : freePort();
 }
-
-const isFree = (port: number) =>
-  new Promise<boolean>(resolve => {
-    const probe = createServer();
-    probe.once('error', () => resolve(false));
-    probe.listen(port, () => probe.close(() => resolve(true)));
-  });
 
 /** Closing what lies over a root goes back in the browser's history: a reload would collide with it. */
 export const isStepBackDone = (page: Page) => page.waitForFunction(() => !history.state?.level);

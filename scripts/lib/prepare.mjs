@@ -22,7 +22,7 @@ export function checkNode() {
   if (major < 20) stop(`This needs Node.js 20 or newer; here is ${process.version}.`);
 }
 
-const isFree = port =>
+export const isFree = port =>
   new Promise(resolve => {
     const probe = createServer();
     probe.once('error', () => resolve(false));

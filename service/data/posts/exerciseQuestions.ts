@@ -12,21 +12,21 @@ const maths = {
   title: 'Bài tập: Các số đến 10',
   desc: 'Toán lớp 1',
   icons: 'backpack+crayon',
-  exercise: exercise(71, 7101),
+  inCourse: exercise(71, 7101),
 } as const;
 const english = {
   type: 'exercise_item',
   title: 'Bài tập: Fruit',
   desc: 'Tiếng Anh cho bé',
   icons: 'school+open-book',
-  exercise: exercise(52, 5201),
+  inCourse: exercise(52, 5201),
 } as const;
 const pregnancy = {
   type: 'exercise_item',
   title: 'Trả lời ba câu hỏi',
   desc: 'Thai giáo 280 ngày',
   icons: 'pregnant-woman-light+seedling',
-  exercise: exercise(31, 3151),
+  inCourse: exercise(31, 3151),
 } as const;
 
 export const exerciseQuestions: Seed[] = [

@@ -27,9 +27,11 @@ export type Seed = {
     title: string;
     desc: string;
     icons: string;
-    /** That the item belongs to. */
-    exercise?: {courseId: number; exerciseId: number; exerciseType: number};
-    course?: {courseId: number; courseVemaloId: number; unitId: number};
+    /** Where the item is found. */
+    inCourse?: {courseId: number} & (
+      | {exerciseId: number; exerciseType: number}
+      | {courseVemaloId: number; unitId: number}
+    );
   };
   /** How long ago. */
   hours: number;

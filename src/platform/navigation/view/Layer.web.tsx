@@ -154,8 +154,6 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
       aria-hidden={presence !== 'active' || undefined}
       tabIndex={-1}
       onClickCapture={dropSecondTap}
-      // The second click of a double one would select the text of the screen that the first opened.
-      onMouseDown={event => motion && event.detail > 1 && event.preventDefault()}
     >
       {children}
       {presence === 'behind' && <div style={shield} />}
