@@ -2,7 +2,7 @@
 import type {Account} from './accounts';
 import {weekOfPregnancy} from './calendar';
 import type {Person} from './data/people';
-import type {Product} from './data/products';
+import type {Product} from './domains/shop/data/products';
 import type {Shape} from './pictures';
 
 export const pictureUrl = (origin: string, icons: string, shape: Shape = 'avatar') =>

@@ -23,3 +23,12 @@ export const originOf = (request: FastifyRequest): string =>
 
 export const uploadOriginOf = (request: FastifyRequest, {uploadPort}: Service): string =>
   `${request.protocol}://${request.hostname}:${uploadPort}`;
+
+/** An area's state, made once for each running service, so that other areas can read it too. */
+export function statePerService<State>(create: (service: Service) => State) {
+  const states = new WeakMap<Service, State>();
+  return (service: Service): State => {
+    if (!states.has(service)) states.set(service, create(service));
+    return states.get(service) as State;
+  };
+}

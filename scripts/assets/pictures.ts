@@ -1,9 +1,9 @@
-// Draws every picture of `scenes.ts` into `assets/`.
-// Run: npx tsx scripts/assets/pictures.ts [part of a file name]
-import {mkdirSync} from 'node:fs';
-import {dirname} from 'node:path';
+// Draws the pictures of every file in `scenes/` into `assets/`.
+// Run: npx tsx scripts/assets/pictures.ts [area, or part of a file name]
+import {mkdirSync, readdirSync} from 'node:fs';
+import {dirname, join} from 'node:path';
 import sharp from 'sharp';
-import {type Scene, scenes} from './scenes';
+import type {Scene} from './scene';
 
 async function write(file: string, {width, height, scale = 3, quality = 86, draw}: Scene) {
   const size = {width: Math.round(width * scale), height: Math.round(height * scale)};
@@ -37,7 +37,10 @@ async function writeLoadingRing(file: string) {
 }
 
 const wanted = process.argv[2] ?? '';
-for (const [file, scene] of Object.entries(scenes)) {
-  if (file.includes(wanted)) write(file, scene);
+for (const area of readdirSync(join(__dirname, 'scenes'))) {
+  const {scenes}: {scenes: Record<string, Scene>} = require(`./scenes/${area}`);
+  for (const [file, scene] of Object.entries(scenes)) {
+    if (file.includes(wanted) || area === `${wanted}.ts`) write(file, scene);
+  }
 }
 if ('imgs/image-loading.gif'.includes(wanted)) writeLoadingRing('imgs/image-loading.gif');

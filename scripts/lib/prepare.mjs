@@ -5,8 +5,9 @@ import {createServer} from 'node:net';
 import {delimiter, join} from 'node:path';
 import {offlineExpo, run, stop} from './run.mjs';
 
-export const webFolder = 'build/web';
-const buildStamp = 'build/web.json';
+/** WEB_FOLDER names a folder of one's own, so that a build disturbs nobody else's. */
+export const webFolder = process.env.WEB_FOLDER || 'build/web';
+const buildStamp = `${webFolder}.json`;
 const buildInputs = [
   'src',
   'assets',

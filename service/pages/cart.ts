@@ -1,5 +1,5 @@
 import type {Account} from '../accounts';
-import {products} from '../data/products';
+import {products} from '../domains/shop/data/products';
 import {pictureUrl} from '../records';
 import {html, page} from './layout';
 

@@ -1,9 +1,10 @@
 // Completes the paths of the endpoint table to addresses.
+
 import {settings} from '@/config/settings';
 import {isNullOrEmpty} from '@/utils/validators';
 import {API_BASE, APP_ID, apiConfig} from './config';
+import type {Id} from './records';
 
-type Id = string | number;
 type PathParts = {parentId?: Id; partial?: string; subId?: Id; action?: string};
 type QueryValue = string | number | boolean | null | undefined;
 export type Query = Record<string, QueryValue | QueryValue[]>;

@@ -1,5 +1,6 @@
 // Which screen a link of the service's web site opens, when it opened the application.
-import {getOneProductIdFromVemaloProductId} from '@/api/products';
+import type {Id} from '@/api/records';
+import {getOneProductIdFromVemaloProductId} from '@/api/shop/requests';
 import {FULL_PREGNANCY_COURSE_ID} from '@/config/constants/courses';
 import {APP_STACK_ID} from '@/config/constants/navigation';
 import {EC_WEBVIEW_ACTIONS} from '@/config/constants/web';
@@ -7,7 +8,6 @@ import type {ScreenLayout} from '@/platform/navigation/types';
 import {Storage} from '@/session/Storage';
 import {pareUrl} from '@/utils/url';
 import {opShowHeader, singleScreen} from './options';
-import type {Id} from './params';
 import {firstNumericSegment, webProductId} from './routing/links';
 import {Screens} from './Screens';
 import {getStackIndexFromStackId} from './tabs';

@@ -1,6 +1,8 @@
 // Opens screens on a stack; without a stack named, on the one that the user is on.
+
 import {setSourceEvent} from '@/analytics';
 import {logUserInfo} from '@/analytics/events';
+import type {Id} from '@/api/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EC_WEBVIEW_ACTIONS} from '@/config/constants/web';
 import {settings} from '@/config/settings';
@@ -18,7 +20,7 @@ import {
   type TopBarOptions,
   whitePage,
 } from './options';
-import type {Id, ParamsOf, Traits} from './params';
+import type {ParamsOf, Traits} from './params';
 import {type ScreenId, Screens} from './Screens';
 
 /** Pushes one screen under a title bar; the given top-bar options are laid over its own. */

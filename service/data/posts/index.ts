@@ -1,5 +1,5 @@
 // The posts that the community starts with.
-import {type Advertisement, sponsoredPosts} from '../advertisements';
+import {type Advertisement, sponsoredPosts} from '../../domains/feed/data/advertisements';
 import {archivedPosts, archivedQuestions} from './archive';
 import {babyPosts} from './babies';
 import {remarks} from './chatter';

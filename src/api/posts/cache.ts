@@ -1,8 +1,8 @@
 // One entry of the query cache holds a post, for every screen that shows it; lists of videos hold copies.
-import type {Query, QueryClient, QueryKey} from '@tanstack/react-query';
-import type {PostRecord} from './records';
 
-type Id = number | string;
+import type {Query, QueryClient, QueryKey} from '@tanstack/react-query';
+import type {Id} from '../records';
+import type {PostRecord} from './records';
 
 /** A link brings the id as text: both forms mean the same post. */
 export const postKeys = {

@@ -1,6 +1,6 @@
 // Posts of the community and their comments, as the service sends them. Any field but the id may be
 // missing.
-import type {AdRecord} from '../feedRecords';
+import type {AdRecord} from '../feed/records';
 
 export type PostAuthor = {
   id?: number;

@@ -4,13 +4,12 @@ import {isNullOrEmpty} from '@/utils/validators';
 import {post} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
 import {upLoadChatImage} from '../uploads';
 import {uri} from '../uri';
 import type {CommentOrder, CommentRecord, NewComment, PostRecord} from './records';
-
-type Id = number | string;
 
 const V1_POSTS = `v1/${url.post}`;
 const V1_COMMENTS = `v1/${url.comments}`;

@@ -1,11 +1,10 @@
 import {useQuery} from '@tanstack/react-query';
 import {isNullOrEmpty} from '@/utils/validators';
+import type {Id} from '../records';
 import {postKeys} from './cache';
 import type {PostRecord} from './records';
 import {fetchPost} from './requests';
 import {withOwnLike} from './useSendLike';
-
-type Id = number | string;
 
 class NoSuchPost extends Error {}
 

@@ -1,10 +1,10 @@
 import {Image} from 'expo-image';
 import {memo, type ReactNode, useState} from 'react';
 import {Image as PlainImage, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Picture} from '@/components/images/Picture';
 import {isBundled, linkOf, type PictureSource} from '@/components/images/sources';
-import {Touchable} from '@/components/Touchable';
 import {Colors} from '@/theme';
 import {isLink} from '@/utils/validators';
 import {SensitiveCover} from './SensitiveCover';

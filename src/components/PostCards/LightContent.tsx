@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {Mentions, type TextTag} from '@/components/mentions';
-import {Touchable} from '@/components/Touchable';
-import {textLink} from '@/components/Touchable/browserGaps';
+import {Mentions, type TextTag} from '@/components/comments/mentions';
+import {Touchable} from '@/components/elements/Touchable';
+import {textLink} from '@/components/elements/Touchable/browserGaps';
 import {Colors, Typography} from '@/theme';
 import {collapsed, inFull} from './collapse';
 

@@ -1,12 +1,12 @@
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import type {AdRecord} from '@/api/feedRecords';
+import type {AdRecord} from '@/api/feed/records';
 import type {NewComment, PostRecord} from '@/api/posts';
+import {readableText} from '@/components/comments/mentions';
+import {Touchable} from '@/components/elements/Touchable';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {readableText} from '@/components/mentions';
-import {PostStatistic} from '@/components/PostStatistic';
-import {Touchable} from '@/components/Touchable';
+import {PostStatistic} from '@/components/PostCards/PostStatistic';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {pushModal, requireLogin} from '@/navigation';
 import {Screens} from '@/navigation/Screens';

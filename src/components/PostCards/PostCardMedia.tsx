@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {PostImage, PostVideo} from '@/api/posts';
 import {FontIcon} from '@/components/elements/FontIcon';
-import {PicturePager} from '@/components/PicturePager';
+import {PicturePager} from '@/components/images/PicturePager';
 import {IMAGE_RATIO} from '@/config/constants/display';
 import {Colors, Constants} from '@/theme';
 import {isLink} from '@/utils/validators';

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {FontIcon} from '@/components/elements/FontIcon';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 
 const MARGIN = 12;

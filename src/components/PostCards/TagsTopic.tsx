@@ -1,8 +1,8 @@
 import {memo, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import type {PostTopic} from '@/api/posts';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {pushToTopicProfile} from '@/navigation';
 import {Colors, Typography} from '@/theme';
 

@@ -1,9 +1,9 @@
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import type {AdRecord} from '@/api/feedRecords';
+import type {AdRecord} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {settings} from '@/config/settings';
 import {Colors, Typography} from '@/theme';
 import type {CardTraits} from './types';

@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import type {PostTopic} from '@/api/posts';
+import {textLink} from '@/components/elements/Touchable/browserGaps';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {textLink} from '@/components/Touchable/browserGaps';
 import {pushToTopicProfile} from '@/navigation';
 import {Colors, Typography} from '@/theme';
 

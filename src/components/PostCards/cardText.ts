@@ -1,6 +1,6 @@
 // The texts of a post on its card.
 import type {PostRecord} from '@/api/posts';
-import {readableText} from '@/components/mentions';
+import {readableText} from '@/components/comments/mentions';
 import {POST_EDIT_MODE} from '@/config/constants/content';
 
 const LIMIT = 75;

@@ -1,7 +1,7 @@
 // What the events of a card say about it. Which values are texts, and what stands for a missing one,
 // differs from event to event: the reports count on it.
 import {getPostContent} from '@/analytics';
-import type {AdRecord} from '@/api/feedRecords';
+import type {AdRecord} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts';
 import type {CardTraits} from './types';
 

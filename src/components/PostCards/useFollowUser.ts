@@ -1,5 +1,5 @@
 import type {PostAuthor} from '@/api/posts';
-import {followUser} from '@/api/users';
+import {followUser} from '@/api/profiles/requests';
 import {useSend} from '@/api/useSend';
 import {createRecordStates, useRecordState} from '@/components/hooks/useRecordState';
 import {showToast} from '@/navigation';

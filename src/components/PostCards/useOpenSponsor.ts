@@ -1,6 +1,6 @@
 import {setSourceEvent, useAnalytics} from '@/analytics';
 import {logUserInfo} from '@/analytics/events';
-import type {AdRecord} from '@/api/feedRecords';
+import type {AdRecord} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {isChatLink} from '@/navigation/addresses';

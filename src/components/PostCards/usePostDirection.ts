@@ -1,5 +1,5 @@
 import {getPostContent, setSourceEvent, useAnalytics} from '@/analytics';
-import type {AdRecord} from '@/api/feedRecords';
+import type {AdRecord} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {POST_EDIT_MODE} from '@/config/constants/content';

@@ -1,8 +1,8 @@
 import type {ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
-import {Touchable} from '@/components/Touchable';
-import {VectorAnimation} from '@/components/VectorAnimation';
+import {Touchable} from '@/components/elements/Touchable';
+import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {Animations} from '@/theme/animations';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {NextButton, PrevButton} from './JumpButtons';

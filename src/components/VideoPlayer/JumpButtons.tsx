@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Touchable} from '@/components/Touchable';
+import {Touchable} from '@/components/elements/Touchable';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {progress} from './playback';
 

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import type {SharedValue} from 'react-native-reanimated';
-import {SeekBar} from '@/components/SeekBar';
+import {SeekBar} from '@/components/video/SeekBar';
 import {convertLabelTimePlayer} from '@/utils/timing';
 import {duration, progress} from './playback';
 

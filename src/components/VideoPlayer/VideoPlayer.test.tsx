@@ -7,7 +7,7 @@ import {progress} from './playback';
 
 jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
 // Draws on a canvas, which jsdom lacks.
-jest.mock('@/components/VectorAnimation', () => ({VectorAnimation: () => null}));
+jest.mock('@/components/elements/VectorAnimation', () => ({VectorAnimation: () => null}));
 
 const report = (currentTime: number) =>
   act(() => shown.video.onProgress?.({currentTime, playableDuration: 100, seekableDuration: 100}));

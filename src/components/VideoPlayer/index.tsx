@@ -3,10 +3,10 @@
 import {memo, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {AppState, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
-import {type PlayableParams, WatchClock} from '@/components/ContextVideo/WatchClock';
+import {Touchable} from '@/components/elements/Touchable';
+import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
-import {Touchable} from '@/components/Touchable';
-import {VectorAnimation} from '@/components/VectorAnimation';
+import {type PlayableParams, WatchClock} from '@/components/video/ContextVideo/WatchClock';
 import {useComponentDidDisappear} from '@/navigation/hooks';
 import {Video, type VideoHandle} from '@/platform/video';
 import {Constants} from '@/theme';

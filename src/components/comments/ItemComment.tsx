@@ -1,13 +1,13 @@
 import {Image} from 'expo-image';
 import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {CommentRecord} from '@/api/posts';
+import {Mentions, openMention} from '@/components/comments/mentions';
 import {LikeButton} from '@/components/elements';
 import {TimeAgo} from '@/components/elements/TimeAgo';
+import {Touchable} from '@/components/elements/Touchable';
 import {getUserIndicator} from '@/components/elements/UserIndicator';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';
-import {Mentions, openMention} from '@/components/mentions';
-import {Touchable} from '@/components/Touchable';
 import {USER_TYPES} from '@/config/constants/users';
 import {pushModal, pushToUserProfile, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';

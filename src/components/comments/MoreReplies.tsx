@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 
 /** So many stand under their comment. */

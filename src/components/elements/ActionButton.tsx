@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle} from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 import {ProgressBar} from './ProgressBar';
 

@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 import {FloatingLabel} from './FloatingLabel';
 import {FontIcon} from './FontIcon';

@@ -1,7 +1,7 @@
 import RenderHtml, {defaultSystemFonts, type RenderHTMLProps} from '@native-html/render';
 import {useMemo, useState} from 'react';
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
-import {enterKeyLinks} from '@/components/Touchable/browserGaps';
+import {enterKeyLinks} from '@/components/elements/Touchable/browserGaps';
 import {handleLinkDirect} from '@/navigation/routing';
 import {Colors, Fonts, Typography} from '@/theme';
 

@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
 import {FontIcon} from './FontIcon';

@@ -1,7 +1,7 @@
 import {memo, useRef, useState} from 'react';
 import {StyleSheet, TextInput, useWindowDimensions, View} from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {FontIcon} from './FontIcon';

@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {Touchable, type TouchableProps} from '@/components/Touchable';
+import {Touchable, type TouchableProps} from '@/components/elements/Touchable';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
 

@@ -1,8 +1,8 @@
 import {Image, type ImageContentFit} from 'expo-image';
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Touchable, type TouchableProps} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable, type TouchableProps} from '@/components/Touchable';
 import {Colors} from '@/theme';
 import {isLink} from '@/utils/validators';
 import {Picture} from './Picture';

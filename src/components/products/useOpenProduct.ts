@@ -1,8 +1,7 @@
 import {getItemListName, type ListTraits, useAnalytics} from '@/analytics';
+import type {Id} from '@/api/records';
 import {pushToProductDetail} from '@/navigation';
 import type {ProductRecord} from './useProductItem';
-
-type Id = number | string;
 
 export type ProductInPost = ProductRecord & {
   category?: {id?: Id} | null;

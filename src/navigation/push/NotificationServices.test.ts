@@ -1,4 +1,4 @@
-import {readNotificationWithPushId} from '@/api/notifications';
+import {readNotificationWithPushId} from '@/api/chat/notifications';
 import {
   configureLocalNotifications,
   createChannel,
@@ -12,7 +12,7 @@ import {host} from '../fakeHost';
 import {NotificationServices} from './NotificationServices';
 
 jest.mock('@/platform/navigation', () => require('../fakeHost'));
-jest.mock('@/api/notifications', () => ({readNotificationWithPushId: jest.fn(async () => 1)}));
+jest.mock('@/api/chat/notifications', () => ({readNotificationWithPushId: jest.fn(async () => 1)}));
 jest.mock('@/platform/pushMessaging', () => ({getPushToken: jest.fn(async () => 'token')}));
 jest.mock('@/platform/localNotifications', () => ({
   configureLocalNotifications: jest.fn(),

@@ -1,5 +1,5 @@
 // The application's one point of contact with push messages and the device's notifications.
-import {readNotificationWithPushId} from '@/api/notifications';
+import {readNotificationWithPushId} from '@/api/chat/notifications';
 import {NOTIFY_CHANNEL} from '@/config/constants/notifications';
 import {
   createChannel,

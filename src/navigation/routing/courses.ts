@@ -1,12 +1,12 @@
 // Opens courses, lessons, practices and exercises, each by its type.
 
+import type {Id} from '@/api/records';
 import {POST_TYPE} from '@/config/constants/content';
 import {COURSE_TYPE, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {isLink} from '@/utils/validators';
 import {webPageAddress} from '../addresses';
 import {showToast} from '../modals';
-import type {Id} from '../params';
 import {Screens} from '../Screens';
 import {openBare} from './open';
 

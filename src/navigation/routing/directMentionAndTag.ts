@@ -1,7 +1,7 @@
 // Routes a tapped tag or mention.
+import type {Id} from '@/api/records';
 import {TAG_TYPE_MAP} from '@/config/constants/content';
 import {showAlert} from '@/platform/alert';
-import type {Id} from '../params';
 import {pushToProductDetail, pushToUserProfile} from '../pushes';
 import {Screens} from '../Screens';
 import {openBare} from './open';

@@ -1,5 +1,5 @@
 // Routes a link tapped in a post or a survey: own links to a screen, any other to the system.
-import {getOneProductIdFromVemaloProductId} from '@/api/products';
+import {getOneProductIdFromVemaloProductId} from '@/api/shop/requests';
 import {APP_BOTTOM_TAB_INDEX, APP_STACK_ID, BUTTON_SETTING} from '@/config/constants/navigation';
 import {EC_WEBVIEW_ACTIONS as PATHS} from '@/config/constants/web';
 import {Storage} from '@/session/Storage';

@@ -1,4 +1,4 @@
-import {getOneProductIdFromVemaloProductId} from '@/api/products';
+import {getOneProductIdFromVemaloProductId} from '@/api/shop/requests';
 import {showAlert} from '@/platform/alert';
 import {canOpen, open} from '@/platform/opener';
 import {Storage} from '@/session/Storage';
@@ -8,7 +8,7 @@ import {deepLinkDirectToScreen, handleDeeplinkNavigation, handleLinkDirect} from
 jest.mock('@/platform/navigation', () => require('../fakeHost'));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 jest.mock('@/platform/opener', () => ({canOpen: jest.fn(), open: jest.fn()}));
-jest.mock('@/api/products', () => ({getOneProductIdFromVemaloProductId: jest.fn()}));
+jest.mock('@/api/shop/requests', () => ({getOneProductIdFromVemaloProductId: jest.fn()}));
 jest.mock('@/config/settings', () => {
   const {settings} = jest.requireActual('@/config/settings');
   return {settings: {...settings, webDomain: 'own.vn', apiHostRoot: 'https://api.own.vn/'}};

@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {useWindowDimensions} from 'react-native';
-import {openBanner} from '@/components/ImageViewerModal/openBanner';
-import {Touchable} from '@/components/Touchable';
+import {Touchable} from '@/components/elements/Touchable';
+import {openBanner} from '@/components/images/ImageViewerModal/openBanner';
 import {useImageRatio} from './useImageRatio';
 
 type ExpertBannerProps = {

@@ -1,7 +1,7 @@
 import type {ListRenderItem} from '@shopify/flash-list';
 import {memo, useRef} from 'react';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {ImageViewerModal, type ImageViewerModalHandle} from '@/components/ImageViewerModal';
+import {ImageViewerModal, type ImageViewerModalHandle} from '@/components/images/ImageViewerModal';
 import {CONTENT_TYPES} from '@/config/constants/content';
 import {CreateButton} from './CreateButton';
 import {type DisplayedRow, isPost} from './displayedRows';

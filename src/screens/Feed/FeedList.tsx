@@ -4,10 +4,10 @@ import {FlashList, type FlashListRef, type ListRenderItem} from '@shopify/flash-
 import {type ReactElement, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useRecheck} from '@/analytics/lists/useRecheck';
+import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
-import {PullToRefresh} from '@/components/PullToRefresh';
-import {UnhurriedScrollView} from '@/components/UnhurriedScrollView';
-import {VectorAnimation} from '@/components/VectorAnimation';
+import {PullToRefresh} from '@/components/lists/PullToRefresh';
+import {UnhurriedScrollView} from '@/components/lists/UnhurriedScrollView';
 import {Animations} from '@/theme/animations';
 import type {DisplayedRow} from './displayedRows';
 import type {Activity} from './useFeedPages';

@@ -1,6 +1,6 @@
 import {useMemo, useState} from 'react';
 import {TabView} from 'react-native-tab-view';
-import {clipped} from '@/components/clipped';
+import {clipped} from '@/components/elements/clipped';
 import {Dimens} from '@/utils/scaling';
 import {FeeCourse} from './FeeCourse';
 import {FeedDiscovery} from './FeedDiscovery';

@@ -1,4 +1,4 @@
-import type {PostRow} from '@/api/feedRecords';
+import type {PostRow} from '@/api/feed/records';
 import {PostCard} from '@/components/PostCards';
 
 type FeedPostProps = {row: PostRow; index: number; onSendComment?: () => void};

@@ -2,7 +2,7 @@ import {Image} from 'expo-image';
 import {memo} from 'react';
 import {Animated, StyleSheet, Text, View} from 'react-native';
 import type {NavigationState, Route, SceneRendererProps} from 'react-native-tab-view';
-import {Touchable} from '@/components/Touchable';
+import {Touchable} from '@/components/elements/Touchable';
 import {pushSingleScreen} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';

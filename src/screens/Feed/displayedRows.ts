@@ -1,5 +1,5 @@
-import type {FeedCourseData, PracticeDay} from '@/api/courses';
-import type {FeedRow, PostRow} from '@/api/feedRecords';
+import type {FeedCourseData, PracticeDay} from '@/api/courses/requests';
+import type {FeedRow, PostRow} from '@/api/feed/records';
 
 export type CourseHead = {
   courseData?: FeedCourseData;

@@ -1,4 +1,4 @@
-import type {PostRow} from '@/api/feedRecords';
+import type {PostRow} from '@/api/feed/records';
 import {ADS_TYPES} from '@/config/constants/ads';
 import {Storage} from '@/session/Storage';
 

@@ -1,5 +1,5 @@
 import {renderHook} from '@testing-library/react';
-import type {PostRow} from '@/api/feedRecords';
+import type {PostRow} from '@/api/feed/records';
 import {logEvent} from '@/platform/analytics';
 import {subscribe} from '@/session/bus';
 import {Storage} from '@/session/Storage';

@@ -1,14 +1,14 @@
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react';
 import type {ReactNode} from 'react';
-import {getCourseV5, getPregnantAssistant} from '@/api/courses';
-import {fetchFeedPosts} from '@/api/feed';
+import {getCourseV5, getPregnantAssistant} from '@/api/courses/requests';
+import {fetchFeedPosts} from '@/api/feed/requests';
 import {requestConfigFeedCourseAbTestingNew} from '@/config/remoteConfig';
 import type {DisplayedRow} from './displayedRows';
 import {useCommunity} from './useCommunity';
 
-jest.mock('@/api/courses');
-jest.mock('@/api/feed');
+jest.mock('@/api/courses/requests');
+jest.mock('@/api/feed/requests');
 jest.mock('@/config/remoteConfig');
 
 const answer = (data: unknown) => ({data: {status: 1, data, msg: ''}}) as never;

@@ -1,9 +1,9 @@
 // All that the community's feed shows: the user's course with its days, and the posts.
 import {skipToken, useQuery, useQueryClient} from '@tanstack/react-query';
 import {useCallback, useMemo, useState} from 'react';
-import {getCourseV5, getPregnantAssistant} from '@/api/courses';
-import {fetchFeedPosts} from '@/api/feed';
-import type {FeedRow} from '@/api/feedRecords';
+import {getCourseV5, getPregnantAssistant} from '@/api/courses/requests';
+import type {FeedRow} from '@/api/feed/records';
+import {fetchFeedPosts} from '@/api/feed/requests';
 import {
   requestConfigCourseAdsBanner,
   requestConfigCourseProducts,

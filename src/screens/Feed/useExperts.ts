@@ -1,7 +1,7 @@
 // All that the experts' feed shows: the questions, and what is offered to users without a course.
 import {useCallback, useMemo, useState} from 'react';
-import {getInventoryV3} from '@/api/courses';
-import {fetchFeedPostsWithoutAds} from '@/api/feed';
+import {getInventoryV3} from '@/api/courses/requests';
+import {fetchFeedPostsWithoutAds} from '@/api/feed/requests';
 import {requestConfigQuestionExpertBanner} from '@/config/remoteConfig';
 import type {RemoteValues} from '@/session/remoteValues';
 import {withoutRepeats} from './displayedRows';

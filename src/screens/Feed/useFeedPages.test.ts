@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react';
-import type {FeedRow} from '@/api/feedRecords';
+import type {FeedRow} from '@/api/feed/records';
 import {publish} from '@/session/bus';
 import {useFeedPages} from './useFeedPages';
 

@@ -1,6 +1,6 @@
 // Loads a feed from its top and, as the user scrolls, page by page.
 import {startTransition, useCallback, useEffect, useRef, useState} from 'react';
-import type {FeedRow} from '@/api/feedRecords';
+import type {FeedRow} from '@/api/feed/records';
 import {PUBSUB_TOPIC, subscribe, unsubscribe} from '@/session/bus';
 
 export const FEED_PATH = 'v1/feed/discoveryV2';

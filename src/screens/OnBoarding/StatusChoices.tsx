@@ -1,5 +1,5 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
-import {Touchable} from '@/components/Touchable';
+import {Touchable} from '@/components/elements/Touchable';
 import {Colors, Typography} from '@/theme';
 
 const CHOICES = [

@@ -1,6 +1,6 @@
 // What the service has to say about the date that was picked.
 import {useRef, useState} from 'react';
-import {type BearingStatus, getInfoBearingStatus} from '@/api/courseTrial';
+import {type BearingStatus, getInfoBearingStatus} from '@/api/survey/requests';
 
 export function useBearingStatus() {
   const [status, setStatus] = useState<BearingStatus | null>(null);

@@ -1,8 +1,8 @@
 import {Image} from 'expo-image';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {Navigation} from '@/navigation/Navigation';
 import {theme} from '@/theme';
 import {CloseButton} from './CloseButton';

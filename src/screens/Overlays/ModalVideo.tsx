@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {ContextVideo} from '@/components/ContextVideo';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
+import {ContextVideo} from '@/components/video/ContextVideo';
 import {Navigation} from '@/navigation/Navigation';
 import {theme} from '@/theme';
 import {Dimens} from '@/utils/scaling';

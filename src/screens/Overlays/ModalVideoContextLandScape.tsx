@@ -2,10 +2,10 @@
 // and hands its position and state back when it closes.
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {AppState, StyleSheet, View} from 'react-native';
-import type {HandedOverState} from '@/components/ContextVideo';
-import {VideoControls} from '@/components/ContextVideo/VideoControls';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
+import type {HandedOverState} from '@/components/video/ContextVideo';
+import {VideoControls} from '@/components/video/ContextVideo/VideoControls';
 import {Navigation} from '@/navigation/Navigation';
 import {showAlert} from '@/platform/alert';
 import {Video, type VideoHandle} from '@/platform/video';

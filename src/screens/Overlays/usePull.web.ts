@@ -1,7 +1,7 @@
 import {type RefObject, useEffect, useEffectEvent, useRef} from 'react';
 import type {View} from 'react-native';
 import type {GalleryRefType} from 'react-native-zoom-toolkit';
-import {listenToPull} from '@/components/PullToRefresh/listenToPull';
+import {listenToPull} from '@/components/lists/PullToRefresh/listenToPull';
 
 /**
  * Lets the view that gets the returned ref follow a pull, and tells how far it went. The gallery

@@ -1,8 +1,8 @@
+import {MenuSheet} from '@/components/modals/MenuSheet';
 import type {CommentMenuEntry} from '@/config/constants/menus';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
-import {MenuSheet} from './MenuSheet';
 
 /** The menu of a comment or message. It only tells what was chosen; whoever opened it acts. */
 export function CommentEditModal({

@@ -1,11 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import {ImagePreview, useAttachedPhoto} from '@/components/comments';
+import {Editor} from '@/components/comments/mentions';
 import {Button} from '@/components/elements/Button';
+import {Touchable} from '@/components/elements/Touchable';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Editor} from '@/components/mentions';
-import {Touchable} from '@/components/Touchable';
 import type {ScreenProps} from '@/navigation';
 import {Navigation} from '@/navigation/Navigation';
 import type {Screens} from '@/navigation/Screens';

@@ -15,9 +15,9 @@ import {
 } from '@/components/comments';
 import {Button} from '@/components/elements/Button';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {Touchable} from '@/components/elements/Touchable';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {requireLogin, type ScreenProps} from '@/navigation';
 import {Navigation} from '@/navigation/Navigation';

@@ -1,12 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {CommentOrder} from '@/api/posts';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
+import {Sheet} from '@/components/modals/Sheet';
 import type {ScreenProps} from '@/navigation';
 import {Navigation} from '@/navigation/Navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
-import {Sheet} from './Sheet';
 
 const ORDERS: {value: CommentOrder; title: string; description: string}[] = [
   {

@@ -1,8 +1,8 @@
 import type {PostRecord} from '@/api/posts';
+import {MenuSheet} from '@/components/modals/MenuSheet';
 import {USER_FEED_ACTIONS, USER_FEED_ACTIONS_KEY} from '@/config/constants/menus';
 import {USER_TYPES} from '@/config/constants/users';
 import {Storage} from '@/session/Storage';
-import {MenuSheet} from './MenuSheet';
 
 type MenuEntry = (typeof USER_FEED_ACTIONS)[number];
 type Key = MenuEntry['key'];

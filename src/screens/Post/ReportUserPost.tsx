@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {readableText} from '@/components/comments/mentions';
 import {ActionButton} from '@/components/elements/ActionButton';
-import {readableText} from '@/components/mentions';
 import {Navigation} from '@/navigation/Navigation';
 import type {AppDispatch} from '@/store';
 import {reportUserPost} from '@/store/users/actions';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {ListStatisticItem} from '@/components/ListStatisticItem';
+import {ListStatisticItem} from '@/components/people/ListStatisticItem';
 import type {AppDispatch, RootState} from '@/store';
 import {loadTopicFeatureData} from '@/store/topics/featuredTopics';
 import {useUserActions} from '@/store/users/useUserActions';

@@ -1,8 +1,8 @@
 import {memo, useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Button} from '@/components/elements';
-import {FollowRow} from '@/components/FollowRow';
 import {Avatar} from '@/components/images';
+import {FollowRow} from '@/components/people/FollowRow';
 import {pushToUserProfile} from '@/navigation';
 import type {SuggestedUserRecord} from '@/store/topics/suggestedUsers';
 import type {UserActions} from '@/store/users/actions';

@@ -2,8 +2,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TabView} from 'react-native-tab-view';
-import {clipped} from '@/components/clipped';
 import {ProgressBar, ScrollableTabBar} from '@/components/elements';
+import {clipped} from '@/components/elements/clipped';
 import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
 import {FIREBASE_SET_SCREEN} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';

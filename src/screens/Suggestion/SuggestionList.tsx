@@ -2,7 +2,7 @@ import {FlashList, type ListRenderItem} from '@shopify/flash-list';
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {EmptyList, ListEnd, ProgressBar} from '@/components/elements';
-import {PullToRefresh} from '@/components/PullToRefresh';
+import {PullToRefresh} from '@/components/lists/PullToRefresh';
 import {Colors} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import type {usePages} from './usePages';

@@ -2,11 +2,11 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
+import {openMention} from '@/components/comments/mentions';
+import {Touchable} from '@/components/elements/Touchable';
+import {textLink} from '@/components/elements/Touchable/browserGaps';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {openMention} from '@/components/mentions';
 import {LightContent, TagsTopic} from '@/components/PostCards';
-import {Touchable} from '@/components/Touchable';
-import {textLink} from '@/components/Touchable/browserGaps';
 import {pushToUserProfile} from '@/navigation';
 import {Colors, Typography, theme} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';

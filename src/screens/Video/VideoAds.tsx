@@ -3,7 +3,7 @@ import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {ContextVideo} from '@/components/ContextVideo';
+import {ContextVideo} from '@/components/video/ContextVideo';
 import {EVENT} from '@/config/constants/events';
 import {settings} from '@/config/settings';
 import {webPageAddress} from '@/navigation/addresses';

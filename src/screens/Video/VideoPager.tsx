@@ -1,7 +1,7 @@
 import {memo, useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {FlatList, useWindowDimensions, View, type ViewToken} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {dragHidesKeyboard} from '@/components/dragHidesKeyboard';
+import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {paging, usePageTurning} from './paging';
 import {VideoPostDetailItem, type VideoPostDetailItemProps} from './VideoPostDetailItem';
 

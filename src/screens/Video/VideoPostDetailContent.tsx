@@ -8,11 +8,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import type {ListTraits} from '@/analytics';
-import type {AdRecord} from '@/api/feedRecords';
+import type {AdRecord} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {useOpenSponsor} from '@/components/PostCards';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {FullCaption, ShortCaption} from './Captions';

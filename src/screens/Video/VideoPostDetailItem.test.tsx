@@ -17,7 +17,7 @@ jest.mock('@/components/PostCards', () => ({
   ...jest.requireActual('@/components/PostCards'),
   usePostOptions: () => ({}),
 }));
-jest.mock('@/components/PostStatistic', () => ({useLikePost: () => ({numberLiked: 0})}));
+jest.mock('@/components/PostCards/PostStatistic', () => ({useLikePost: () => ({numberLiked: 0})}));
 
 const post: PostRecord = {id: 7, title: 'Đi bộ', videos: [{url: 'walk.mp4'}]};
 const record = jest.fn();

@@ -1,9 +1,9 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Deleted} from '@/components/Deleted';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
+import {Deleted} from '@/components/placeholders/Deleted';
 import {Video} from '@/platform/video';
 import {Colors, theme} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {VectorAnimation} from '@/components/VectorAnimation';
+import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {WebPage} from '@/components/WebPage';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';

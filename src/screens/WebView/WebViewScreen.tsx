@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
+import type {Id} from '@/api/records';
 import {ProgressBar} from '@/components/elements';
 import {WebPage} from '@/components/WebPage';
 import {identityHeaders} from '@/components/WebPage/identityHeaders';
@@ -9,7 +10,7 @@ import {useSitePage} from '@/components/WebPage/useSitePage';
 import {URL_WEBVIEW} from '@/config/constants/web';
 import {Navigation, pushSingleScreen, pushToUserProfile} from '@/navigation';
 import {backButton} from '@/navigation/options';
-import type {Id, ScreenProps} from '@/navigation/params';
+import type {ScreenProps} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';

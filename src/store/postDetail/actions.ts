@@ -1,10 +1,10 @@
 // Action creators of the post detail and of the lists of comments.
+
 import type {CommentOrder, CommentRecord, PostRecord} from '@/api/posts/records';
+import type {Id} from '@/api/records';
 import {asyncAction} from '../actions';
 import type {Callbacks} from '../serviceCall';
 import * as types from './actionTypes';
-
-type Id = number | string;
 
 // The first three carry their fields beside the type, not in a payload.
 export const getPostComments = (

@@ -1,9 +1,9 @@
 // Action creators of what users do with posts, comments and topics.
+
 import type {CommentRecord, NewComment} from '@/api/posts/records';
+import type {Id} from '@/api/records';
 import type {Callbacks} from '../serviceCall';
 import * as types from './actionTypes';
-
-type Id = number | string;
 
 /** Hears, exactly once, whether the service took the change. */
 export type HasSucceeded = (hasSucceeded: boolean) => void;

@@ -1,5 +1,5 @@
 // Action creators of product reviews.
-import type {CriteriaSelection} from '@/api/reviews';
+import type {CriteriaSelection} from '@/api/reviews/requests';
 import type {PickedPhoto} from '@/platform/photoPicker';
 import {asyncAction} from '../actions';
 

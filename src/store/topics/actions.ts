@@ -1,10 +1,11 @@
 // Action creators of the topics: the trending ones, one topic, and its posts.
+
 import type {PostRecord} from '@/api/posts/records';
+import type {Id} from '@/api/records';
 import {asyncAction} from '../actions';
 import type {Callbacks} from '../serviceCall';
 import * as types from './actionTypes';
 
-type Id = number | string;
 type CallbackError = Callbacks['callbackError'];
 
 export type Topic = {id: number; name?: string};

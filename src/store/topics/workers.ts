@@ -1,6 +1,6 @@
 // Asks the service about topics and their posts.
 import {type ApiResponse, get, getRequestUrl, url} from '@/api';
-import type {AdPlacement} from '@/api/feedRecords';
+import type {AdPlacement} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts/records';
 import {request} from '@/api/request';
 import {reasonOf, serviceWorker} from '../serviceCall';

@@ -2,14 +2,13 @@
 
 import {logTargetUserEvent} from '@/analytics/events';
 import {type ApiResponse, get, getRequestUrl, post, url} from '@/api';
+import type {Id} from '@/api/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
 import {showToast} from '@/navigation';
 import {Storage, type UserRecord} from '@/session/Storage';
 import type {AppDispatch} from '..';
 import {UPDATE_MY_PROFILE_ERROR, UPDATE_MY_PROFILE_SUCCESS} from '../app/types';
 import * as postActions from '../posts/actions';
-
-type Id = number | string;
 
 export const followUserSuccess = () => ({type: 'FOLLOW_USER_SUCCESS'});
 export const followUserError = () => ({type: 'FOLLOW_USER_ERROR'});

@@ -1,11 +1,11 @@
 // Placeholders for what a user just sent, shown until the service has answered, and the changes of
 // the lists that hold them. The lists are changed in place: their screens keep them.
+
 import type {CommentRecord} from '@/api/posts/records';
+import type {Id} from '@/api/records';
 import {CONTENT_TYPES, POST_EDIT_MODE, POST_TYPE} from '@/config/constants/content';
 import {Storage} from '@/session/Storage';
 import {isImageAsset, isVideoAsset} from '@/utils/validators';
-
-type Id = number | string;
 
 type CommentInput = {content?: string; image?: string; imageRatio?: number};
 

@@ -1,6 +1,6 @@
 import {type ComponentType, lazy, type ReactNode, Suspense, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {FlashCard, QuestionContext} from '@/api/exerciseRecords';
+import type {FlashCard, QuestionContext} from '@/api/exercises/records';
 import {CONTEXT_TYPE} from '@/config/constants/practices';
 import {settings} from '@/config/settings';
 import {Colors} from '@/theme';
@@ -9,11 +9,11 @@ import type {Section} from '../section';
 
 const clip = (file: string) => `${settings.apiHostRoot}clips/${file}`;
 
-type Kit = typeof import('@/components/exercises');
+type Kit = typeof import('@/components/course/exercises');
 
 /** Imported at once, the kit would come along with the first screen of the application. */
 const late = <Props,>(pick: (kit: Kit) => ComponentType<Props>) =>
-  lazy(async () => ({default: pick(await import('@/components/exercises'))}));
+  lazy(async () => ({default: pick(await import('@/components/course/exercises'))}));
 const ContextComponent = late(kit => kit.ContextComponent);
 const ContextText = late(kit => kit.ContextText);
 const MultiChoiceImage = late(kit => kit.MultiChoiceImage);

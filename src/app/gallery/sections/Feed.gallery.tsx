@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
-import {fetchFeedPosts} from '@/api/feed';
-import type {BannerRow, FeedBanner} from '@/api/feedRecords';
+import type {BannerRow, FeedBanner} from '@/api/feed/records';
+import {fetchFeedPosts} from '@/api/feed/requests';
 import {BannerCard, FloatingAds, ItemSeparator} from '@/components/feed';
 import {LOCATION_BUBBLE} from '@/config/constants/ads';
 import {Colors} from '@/theme';

@@ -1,7 +1,8 @@
 import {useQuery} from '@tanstack/react-query';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {getCourseV5, getPregnantAssistant} from '@/api/courses';
+import {getCourseV5, getPregnantAssistant} from '@/api/courses/requests';
+import {UserInLectureAnimated} from '@/components/course/UserInLectureAnimated';
 import {Button} from '@/components/elements';
 import {FeedCourseAds} from '@/components/feed/FeedCourseAds';
 import {FeedCourseV3} from '@/components/feed/FeedCourseCard';
@@ -9,7 +10,6 @@ import {FeedCourseEdu} from '@/components/feed/FeedCourseCard/FeedCourseEdu';
 import {FeedCourseFetal} from '@/components/feed/FeedCourseCard/FeedCourseFetal';
 import {Lecture} from '@/components/feed/FeedCourseCard/Lecture';
 import type {FeedCourseDay} from '@/components/feed/FeedCourseCard/types';
-import {UserInLectureAnimated} from '@/components/UserInLectureAnimated';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {PUBSUB_TOPIC, publish} from '@/session/bus';
 import {Colors} from '@/theme';

@@ -1,9 +1,12 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {CloseOnDragModal} from '@/components/CloseOnDragModal';
 import {ActionButton} from '@/components/elements';
-import {ImageViewerModal, type ImageViewerModalHandle} from '@/components/ImageViewerModal';
-import {LoadingIndicator, type LoadingIndicatorHandle} from '@/components/LoadingIndicator';
+import {
+  LoadingIndicator,
+  type LoadingIndicatorHandle,
+} from '@/components/elements/LoadingIndicator';
+import {ImageViewerModal, type ImageViewerModalHandle} from '@/components/images/ImageViewerModal';
+import {CloseOnDragModal} from '@/components/modals/CloseOnDragModal';
 import {BusyBox} from '@/screens/Overlays/BusyBox';
 import {ImageViewModal} from '@/screens/Overlays/ImageViewModal';
 import {Toast} from '@/screens/Overlays/Toast';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import {Deleted} from '@/components/Deleted';
 import {getUserIndicator} from '@/components/elements/UserIndicator';
 import {Avatar, LazyImage} from '@/components/images';
 import {ResizeImage} from '@/components/images/ResizeImage';
-import {ListAvatarUser} from '@/components/ListAvatarUser';
+import {ListAvatarUser} from '@/components/people/ListAvatarUser';
+import {Deleted} from '@/components/placeholders/Deleted';
 import {USER_TYPES} from '@/config/constants';
 import {Colors} from '@/theme';
 import {Row} from '../Row';

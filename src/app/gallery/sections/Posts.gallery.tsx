@@ -1,8 +1,8 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {Editor, type EditorHandle, Mentions, openMention} from '@/components/comments/mentions';
 import {ActionButton} from '@/components/elements';
-import {Editor, type EditorHandle, Mentions, openMention} from '@/components/mentions';
 import {
   CardFooter,
   CardHeader,

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ContextVideo} from '@/components/ContextVideo';
 import {VideoPlayer} from '@/components/VideoPlayer';
+import {ContextVideo} from '@/components/video/ContextVideo';
 import {settings} from '@/config/settings';
 import {useNavigationContext} from '@/navigation/NavigationContext';
 import type {Section} from '../section';

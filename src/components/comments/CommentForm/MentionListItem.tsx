@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 
 /** Somebody whom the user follows. */

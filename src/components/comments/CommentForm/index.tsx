@@ -2,8 +2,8 @@ import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {NewComment} from '@/api/posts';
+import {Editor, type EditorHandle} from '@/components/comments/mentions';
 import {Button} from '@/components/elements/Button';
-import {Editor, type EditorHandle} from '@/components/mentions';
 import {requireLogin} from '@/navigation/guards';
 import type {RootState} from '@/store';
 import {Colors} from '@/theme';

@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import type {FeedBanner} from '@/api/feedRecords';
+import type {FeedBanner} from '@/api/feed/records';
 import {host, pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
 import {open} from '@/platform/opener';

@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
-import type {FeedBanner} from '@/api/feedRecords';
+import type {FeedBanner} from '@/api/feed/records';
 import {ActionButton} from '@/components/elements';
-import {PicturePager} from '@/components/PicturePager';
+import {PicturePager} from '@/components/images/PicturePager';
 import {requireLogin} from '@/navigation';
 import {Typography} from '@/theme';
 import {BannerCardItem} from './BannerCardItem';

@@ -1,6 +1,6 @@
 // Where the pictures and the button of a banner card lead. The codes are the banners' own: other
 // ads have a table of theirs.
-import type {FeedBanner} from '@/api/feedRecords';
+import type {FeedBanner} from '@/api/feed/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {pushSingleScreen, showWebview} from '@/navigation';
 import {openOutside} from '@/navigation/routing/open';

@@ -1,7 +1,7 @@
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import {fetchFeedCourse} from '@/api/feed';
+import {fetchFeedCourse} from '@/api/feed/requests';
 import {host, pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
 import {publish} from '@/session/bus';
@@ -15,7 +15,7 @@ import {feedCourseKeys} from './useFeedCourse';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/analytics', () => ({logEvent: jest.fn(async () => {})}));
-jest.mock('@/api/feed', () => ({fetchFeedCourse: jest.fn()}));
+jest.mock('@/api/feed/requests', () => ({fetchFeedCourse: jest.fn()}));
 
 const events = () =>
   jest

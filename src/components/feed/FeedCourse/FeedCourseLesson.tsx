@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {ListAvatarUser} from '@/components/ListAvatarUser';
+import {ListAvatarUser} from '@/components/people/ListAvatarUser';
 import {Colors, Typography} from '@/theme';
 import {LessonResult} from './LessonResult';
 import type {LessonProgress, Students} from './types';

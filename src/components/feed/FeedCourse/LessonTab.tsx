@@ -1,5 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
-import {Touchable} from '@/components/Touchable';
+import {Touchable} from '@/components/elements/Touchable';
 import {Colors, Typography} from '@/theme';
 import {TAB_SIZE} from './Pointer';
 

@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {showToast} from '@/navigation';
 import {directToCourseExercise} from '@/navigation/routing';

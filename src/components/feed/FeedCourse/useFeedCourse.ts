@@ -1,5 +1,5 @@
 import {useQuery} from '@tanstack/react-query';
-import {fetchFeedCourse} from '@/api/feed';
+import {fetchFeedCourse} from '@/api/feed/requests';
 import type {Query} from '@/api/requestUrl';
 import type {FeedCourseData} from './types';
 

@@ -1,6 +1,6 @@
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {fireEvent, render, screen, waitFor} from '@testing-library/react';
-import {getCourseV6, getCourseWatching} from '@/api/courses';
+import {getCourseV6, getCourseWatching} from '@/api/courses/requests';
 import {pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
 import {publish} from '@/session/bus';
@@ -9,8 +9,8 @@ import {FeedCourseAds} from '.';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/analytics', () => ({logEvent: jest.fn(async () => {})}));
-jest.mock('@/api/courses');
-jest.mock('@/components/VectorAnimation', () => ({VectorAnimation: () => null}));
+jest.mock('@/api/courses/requests');
+jest.mock('@/components/elements/VectorAnimation', () => ({VectorAnimation: () => null}));
 
 const answer = (data: unknown) => ({data: {status: 1, data, msg: ''}}) as never;
 const advertise = (userBought: boolean) =>

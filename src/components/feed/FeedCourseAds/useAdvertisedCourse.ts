@@ -1,6 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {useEffect} from 'react';
-import {getCourseV6, getCourseWatching} from '@/api/courses';
+import {getCourseV6, getCourseWatching} from '@/api/courses/requests';
 import {requestConfigFeedCourseButton} from '@/config/remoteConfig';
 import {PUBSUB_TOPIC, subscribe, unsubscribe} from '@/session/bus';
 

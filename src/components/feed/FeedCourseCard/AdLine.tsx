@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Touchable} from '@/components/Touchable';
+import {Touchable} from '@/components/elements/Touchable';
 import {settings} from '@/config/settings';
 import {Colors, Typography} from '@/theme';
 

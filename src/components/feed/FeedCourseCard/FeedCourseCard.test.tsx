@@ -6,7 +6,7 @@ import {
   getCourseWatching,
   getPostDetail,
   getPregnantAssistantDetail,
-} from '@/api/courses';
+} from '@/api/courses/requests';
 import {pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
 import {publish} from '@/session/bus';
@@ -16,9 +16,9 @@ import type {CourseDay} from './types';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/analytics', () => ({logEvent: jest.fn(async () => {})}));
-jest.mock('@/api/courses');
-jest.mock('@/components/VectorAnimation', () => ({VectorAnimation: () => null}));
-jest.mock('@/components/UserInLectureAnimated', () => ({
+jest.mock('@/api/courses/requests');
+jest.mock('@/components/elements/VectorAnimation', () => ({VectorAnimation: () => null}));
+jest.mock('@/components/course/UserInLectureAnimated', () => ({
   UserInLectureAnimated: ({data}: {data: unknown[]}) => `${data.length} in the lecture`,
 }));
 

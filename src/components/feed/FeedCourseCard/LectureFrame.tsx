@@ -1,6 +1,9 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
-import {LoadingIndicator, type LoadingIndicatorHandle} from '@/components/LoadingIndicator';
+import {
+  LoadingIndicator,
+  type LoadingIndicatorHandle,
+} from '@/components/elements/LoadingIndicator';
 import {Colors} from '@/theme';
 import {ItemSeparator} from '../ItemSeparator';
 

@@ -1,9 +1,9 @@
 import {Image} from 'expo-image';
 import {StyleSheet, useWindowDimensions} from 'react-native';
-import type {UserWatchingItem} from '@/api/courses';
+import type {UserWatchingItem} from '@/api/courses/requests';
+import {UserInLectureAnimated} from '@/components/course/UserInLectureAnimated';
+import {Touchable} from '@/components/elements/Touchable';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
-import {Touchable} from '@/components/Touchable';
-import {UserInLectureAnimated} from '@/components/UserInLectureAnimated';
 import {Colors} from '@/theme';
 
 type LecturePictureProps = {

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
-import type {PracticeQuestion} from '@/api/courses';
+import type {PracticeQuestion} from '@/api/courses/requests';
+import {readableText} from '@/components/comments/mentions';
 import {Avatar} from '@/components/images';
-import {readableText} from '@/components/mentions';
 import {CardFooter} from '@/components/PostCards/CardFooter';
 import {Colors, Typography} from '@/theme';
 

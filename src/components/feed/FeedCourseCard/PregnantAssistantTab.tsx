@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 import {PregnantAssistantTabItem} from './PregnantAssistantTabItem';
 import type {CourseDay} from './types';

@@ -1,7 +1,7 @@
 // The card of the user's daily-practice course at the head of the feed: where she stands, and the
 // lecture of the day.
 import {memo} from 'react';
-import type {FeedCourseData} from '@/api/courses';
+import type {FeedCourseData} from '@/api/courses/requests';
 import {FULL_PREGNANCY_COURSE_ID, INFANCY_COURSE_IDS} from '@/config/constants/courses';
 import {Storage} from '@/session/Storage';
 import {ownsNothing, reportCard} from '../FeedCourse/reports';

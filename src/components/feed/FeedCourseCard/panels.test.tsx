@@ -3,7 +3,7 @@ import {FeedCourseEdu} from './FeedCourseEdu';
 import {FeedCourseFetal} from './FeedCourseFetal';
 import type {CourseDay, FeedCourseDay} from './types';
 
-jest.mock('@/components/VectorAnimation', () => ({VectorAnimation: () => null}));
+jest.mock('@/components/elements/VectorAnimation', () => ({VectorAnimation: () => null}));
 
 const dayAt = (week: number, day: number, active = false): CourseDay => ({
   id: `${week}${day}`,

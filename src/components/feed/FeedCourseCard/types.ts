@@ -4,7 +4,7 @@ import type {
   PracticePost,
   PracticeQuestion,
   UserWatchingItem,
-} from '@/api/courses';
+} from '@/api/courses/requests';
 
 /** Its id is the text of its week followed by that of its day. */
 export type CourseDay = PracticeDay & {id: string};

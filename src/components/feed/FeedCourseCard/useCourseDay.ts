@@ -7,7 +7,7 @@ import {
   getPregnantAssistantDetail,
   type PracticePost,
   type UserWatchingItem,
-} from '@/api/courses';
+} from '@/api/courses/requests';
 import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {requestConfigFeedCourseButton} from '@/config/remoteConfig';

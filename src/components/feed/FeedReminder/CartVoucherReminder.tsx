@@ -2,7 +2,7 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {ReminderBand} from '@/components/ReminderBand';
+import {ReminderBand} from '@/components/feed/ReminderBand';
 import type {AppDispatch} from '@/store';
 import {type CartVoucher, hideFeedReminders} from '@/store/feed/reminder';
 import {Colors} from '@/theme';

@@ -1,14 +1,14 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 import {Provider} from 'react-redux';
-import {followUser} from '@/api/users';
+import {followUser} from '@/api/profiles/requests';
 import {initializeStore} from '@/store';
 import {getFeedReminders, refreshFeedReminders} from '@/store/feed/reminder';
 import {FeedReminder} from '.';
 import {CartVoucherCountdown} from './CartVoucherCountdown';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
-jest.mock('@/api/users', () => ({followUser: jest.fn()}));
+jest.mock('@/api/profiles/requests', () => ({followUser: jest.fn()}));
 jest.mock('./ReviewProductReminder', () => ({ReviewProductReminder: MockForm}));
 
 /** Stays with what it was first about, as a form that has been written in. */

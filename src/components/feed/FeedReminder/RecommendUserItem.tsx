@@ -1,11 +1,11 @@
 import {memo, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {followUser} from '@/api/users';
+import {followUser} from '@/api/profiles/requests';
 import {UserLabel} from '@/components/elements';
-import {FollowButton} from '@/components/FollowButton';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';
-import {Touchable} from '@/components/Touchable';
+import {FollowButton} from '@/components/people/FollowButton';
 import {pushToUserProfile} from '@/navigation';
 import {showAlert} from '@/platform/alert';
 import {Colors, Typography} from '@/theme';

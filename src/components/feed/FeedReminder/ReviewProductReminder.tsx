@@ -13,7 +13,7 @@ import {
   type ReviewPhoto,
   StarRatingComponent,
   useReviewCriteria,
-} from '@/components/reviews';
+} from '@/components/products/reviews';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {RATING_TYPE} from '@/config/constants/shop';
 import type {AppDispatch} from '@/store';

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import type {PostRecord} from '@/api/posts';
+import {readableText} from '@/components/comments/mentions';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {readableText} from '@/components/mentions';
 import {firstOf, titleOf} from '@/components/PostCards/cardText';
 import {TopicLine} from '@/components/PostCards/TopicLine';
-import {Touchable} from '@/components/Touchable';
 import {POST_EDIT_MODE} from '@/config/constants/content';
 import {Colors, Typography} from '@/theme';
 

@@ -5,10 +5,10 @@ import Animated, {
   useDerivedValue,
 } from 'react-native-reanimated';
 import type {PostProduct} from '@/api/posts';
+import {Touchable} from '@/components/elements/Touchable';
 import {useSharedFlag} from '@/components/hooks/useSharedFlag';
 import {ListProduct} from '@/components/PostCards';
 import type {CardTraits} from '@/components/PostCards/types';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets, type IconDrawing} from '@/theme/IconAssets';
 

@@ -10,9 +10,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import type {PostProduct, PostVideo} from '@/api/posts';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {Touchable} from '@/components/elements/Touchable';
 import {useSharedFlag} from '@/components/hooks/useSharedFlag';
 import type {CardTraits} from '@/components/PostCards/types';
-import {Touchable} from '@/components/Touchable';
 import {showToast} from '@/navigation';
 import {Video, type VideoHandle, type VideoProps} from '@/platform/video';
 import {Colors} from '@/theme';

@@ -1,8 +1,8 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 import type {SharedValue} from 'react-native-reanimated';
 import Svg, {Circle, Path} from 'react-native-svg';
+import {Touchable} from '@/components/elements/Touchable';
 import {useSharedFlag} from '@/components/hooks/useSharedFlag';
-import {Touchable} from '@/components/Touchable';
 
 type VolumeProps = {
   volume: SharedValue<boolean>;

@@ -2,14 +2,14 @@
 import {memo, useEffect, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useAnalytics} from '@/analytics';
-import type {AdRecord} from '@/api/feedRecords';
+import type {AdRecord} from '@/api/feed/records';
 import {type PostRecord, usePostCard} from '@/api/posts';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {PostHeader, TextAdsArticle, usePostDirection, usePostOptions} from '@/components/PostCards';
 import {isSponsoredArticle} from '@/components/PostCards/cardText';
 import {engageTraits, productTraits, sponsoredTraits} from '@/components/PostCards/cardTraits';
+import {PostStatistic} from '@/components/PostCards/PostStatistic';
 import type {CardTraits} from '@/components/PostCards/types';
-import {PostStatistic} from '@/components/PostStatistic';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EVENT} from '@/config/constants/events';
 import {pushModal} from '@/navigation';

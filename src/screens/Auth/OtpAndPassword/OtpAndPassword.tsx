@@ -3,7 +3,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import type {ApiResponse} from '@/api';
 import type {FloatLabelTextFieldHandle} from '@/components/elements';
-import {NineMoons} from '@/components/NineMoons';
+import {NineMoons} from '@/components/feed/NineMoons';
 import {Navigation, type ScreenProps, showToast} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Images} from '@/theme/images';

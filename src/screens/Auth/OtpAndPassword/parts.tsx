@@ -2,8 +2,8 @@
 import type {ComponentProps} from 'react';
 import {type LayoutChangeEvent, StyleSheet, Text, View} from 'react-native';
 import {type FloatLabelTextField, ProgressBar} from '@/components/elements';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {Colors, Typography} from '@/theme';
 
 export type EntryProps = {

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {enterKeyLinks} from '@/components/elements/Touchable/browserGaps';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {enterKeyLinks} from '@/components/Touchable/browserGaps';
 import {APP_POLICY} from '@/config/constants';
 import {pushSingleScreen} from '@/navigation';
 import {useNavigationContext} from '@/navigation/NavigationContext';

@@ -1,8 +1,8 @@
 import {Image} from 'expo-image';
 import {useState} from 'react';
 import {Keyboard, StyleSheet, Text} from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
 import {Colors, Typography} from '@/theme';
 

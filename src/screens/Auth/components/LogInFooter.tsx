@@ -1,8 +1,8 @@
 import {Image} from 'expo-image';
 import {useEffect, useState} from 'react';
 import {type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import {LIST_IC_LOGIN} from '@/config/constants/images';
 import {isIOS} from '@/platform/deviceInfo';
 import {apple} from '@/platform/signInProviders';

@@ -1,5 +1,5 @@
+import type {Id} from '@/api/records';
 import {pageName} from '@/components/WebPage/messages';
-import type {Id} from '@/navigation/params';
 import {logEvent} from '@/platform/analytics';
 
 type Landing = {uri: string; courseId?: Id; version: number; type?: string};

@@ -1,11 +1,11 @@
 // What the page can ask for. The events of a message are logged in their order; what the message
 // does never waits for them.
-import {sendOnBoardingOTP, verifyOnBoardingOTP} from '@/api/courseTrial';
+import type {Id} from '@/api/records';
+import {sendOnBoardingOTP, verifyOnBoardingOTP} from '@/api/survey/requests';
 import type {PageData, PageMessage} from '@/components/WebPage/messages';
 import {pageName} from '@/components/WebPage/messages';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {startApp} from '@/navigation';
-import type {Id} from '@/navigation/params';
 import {canOpen, open} from '@/platform/opener';
 import type {UserRecord} from '@/session/Storage';
 import type {AppDispatch} from '@/store';

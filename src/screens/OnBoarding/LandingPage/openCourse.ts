@@ -1,4 +1,5 @@
 // Opens the course that a landing page offers, each type in its own screen.
+import type {Id} from '@/api/records';
 import {COURSE_TYPE, FULL_PREGNANCY_COURSE_ID} from '@/config/constants/courses';
 import {
   APP_BOTTOM_TAB_INDEX,
@@ -7,7 +8,6 @@ import {
 } from '@/config/constants/navigation';
 import {component, Navigation, opShowHeader, pushSingleScreen, startApp} from '@/navigation';
 import {backButton, noTopBar} from '@/navigation/options';
-import type {Id} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 

@@ -1,8 +1,8 @@
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import {FontIcon} from '@/components/elements/FontIcon';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Touchable} from '@/components/Touchable';
 import type {PickedPhoto} from '@/platform/photoPicker';
 import {Colors} from '@/theme';
 import {scale} from '@/utils/scaling';

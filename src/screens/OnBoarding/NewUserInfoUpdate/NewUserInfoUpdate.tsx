@@ -7,8 +7,8 @@ import {
   FloatLabelTextField,
   type FloatLabelTextFieldHandle,
 } from '@/components/elements';
+import {ItemPickDate} from '@/components/elements/ItemPickDate';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
-import {ItemPickDate} from '@/components/ItemPickDate';
 import {showToast, startOnBoarding} from '@/navigation';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
 import type {AppDispatch, RootState} from '@/store';

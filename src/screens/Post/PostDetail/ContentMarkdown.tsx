@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {TextMarkDown} from '@/components/TextMarkDown';
+import {TextMarkDown} from '@/components/elements/TextMarkDown';
 import {Colors, Typography} from '@/theme';
 import {PostQuickView} from './PostQuickView';
 

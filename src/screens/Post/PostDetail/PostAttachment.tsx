@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import type {PostRecord} from '@/api/posts';
-import type {CommentaryExerciseProps} from '@/components/exercises';
+import type {CommentaryExerciseProps} from '@/components/course/exercises';
 import {type LateComponent, useLateComponent} from '@/components/hooks/useLateComponent';
 import {CommentaryContent, ListProduct, TextAdsArticle} from '@/components/PostCards';
 import {isSponsoredArticle} from '@/components/PostCards/cardText';
@@ -15,7 +15,8 @@ type PostAttachmentProps = {
 
 /** Few posts are asked from an exercise, and those need players and more. */
 const exercise: LateComponent<CommentaryExerciseProps> = {
-  load: () => import('@/components/exercises').then(({CommentaryExercise}) => CommentaryExercise),
+  load: () =>
+    import('@/components/course/exercises').then(({CommentaryExercise}) => CommentaryExercise),
   substitute: () => null,
 };
 

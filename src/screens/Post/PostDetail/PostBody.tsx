@@ -1,10 +1,10 @@
 import {memo, useCallback} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {openMention, readableText, type TextTag} from '@/components/mentions';
+import {openMention, readableText, type TextTag} from '@/components/comments/mentions';
 import {LightContent, PostCardTextColor, TagsTopic} from '@/components/PostCards';
 import {titleOf} from '@/components/PostCards/cardText';
-import {PostMedia} from '@/components/PostMedia';
+import {PostMedia} from '@/components/PostCards/PostMedia';
 import {POST_EDIT_MODE} from '@/config/constants/content';
 import {Colors, Typography} from '@/theme';
 import {ContentMarkdown} from './ContentMarkdown';

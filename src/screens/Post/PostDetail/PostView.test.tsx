@@ -13,7 +13,7 @@ jest.mock('@/components/PostCards', () => ({
   PostCardTextColor: ({data}: {data: string}) => `coloured[${data.length}]`,
   TagsTopic: () => 'topics ',
 }));
-jest.mock('@/components/PostMedia', () => ({
+jest.mock('@/components/PostCards/PostMedia', () => ({
   PostMedia: ({showVideoPlayer}: {showVideoPlayer: boolean}) =>
     showVideoPlayer ? ' player' : ' preview',
 }));

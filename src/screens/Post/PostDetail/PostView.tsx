@@ -8,11 +8,11 @@ import {
   PostDetailComments,
   type PostDetailCommentsHandle,
 } from '@/components/comments';
-import {dragHidesKeyboard} from '@/components/dragHidesKeyboard';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
+import {PullToRefresh} from '@/components/lists/PullToRefresh';
 import {PostHeader, usePostDirection, usePostOptions} from '@/components/PostCards';
-import {PostStatistic} from '@/components/PostStatistic';
-import {PullToRefresh} from '@/components/PullToRefresh';
+import {PostStatistic} from '@/components/PostCards/PostStatistic';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ParamsOf} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';

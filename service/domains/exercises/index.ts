@@ -1,0 +1,5 @@
+import type {Domain} from '../../service';
+import {addExercises} from './exercises';
+import {addTestAnswers} from './testAnswers';
+
+export const exercisesDomains: Domain[] = [addExercises, addTestAnswers];

@@ -1,0 +1,16 @@
+import type {Domain} from '../../service';
+import {addCollectors} from './collectors';
+import {addMedia} from './media';
+import {addPages} from './pages';
+import {addPush} from './push';
+import {addRemoteConfig} from './remoteConfig';
+import {addUploads} from './uploads';
+
+export const groundDomains: Domain[] = [
+  addCollectors,
+  addMedia,
+  addPages,
+  addPush,
+  addRemoteConfig,
+  addUploads,
+];

@@ -1,0 +1,41 @@
+// Pictures, short clips and tracks that the records of the other domains name.
+import {join} from 'node:path';
+import serveFiles from '@fastify/static';
+import {drawFigure, drawPicture, type Shape} from '../../pictures';
+import type {Domain} from '../../service';
+
+const CACHED = 'public, max-age=86400';
+
+export const addMedia: Domain = ({api}) => {
+  api.get<{Params: {shape: Shape; name: string}}>(
+    '/pictures/:shape/:name.webp',
+    async (request, reply) => {
+      const picture = await drawPicture(request.params.name, request.params.shape);
+      if (!picture) return reply.callNotFound();
+      return reply.type('image/webp').header('Cache-Control', CACHED).send(picture);
+    },
+  );
+
+  // Figures that stand free: those of the two built-in onboarding categories, and the child of the
+  // daily practices.
+  const figures = {
+    'onboarding/pregnancy': 'pregnant-woman-light',
+    'onboarding/infancy': 'woman-feeding-baby-light',
+    'practices/baby': 'baby-light',
+  };
+  for (const [name, icon] of Object.entries(figures)) {
+    api.get(`/${name}.webp`, async (_request, reply) =>
+      reply
+        .type('image/webp')
+        .header('Cache-Control', CACHED)
+        .send(await drawFigure(icon)),
+    );
+  }
+
+  api.register(serveFiles, {
+    root: join(__dirname, '../../data/media/clips'),
+    prefix: '/clips/',
+    decorateReply: false,
+    maxAge: '1d',
+  });
+};

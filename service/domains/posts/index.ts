@@ -1,0 +1,6 @@
+import type {Domain} from '../../service';
+import {addComments} from './comments';
+import {addPosts} from './posts';
+import {addTopics} from './topics';
+
+export const postsDomains: Domain[] = [addComments, addPosts, addTopics];

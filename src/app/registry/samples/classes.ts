@@ -1,0 +1,4 @@
+// Sample props for the screens of classes.
+import type {SampleTable} from './table';
+
+export const classesSamples = {} satisfies SampleTable;

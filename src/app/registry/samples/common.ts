@@ -1,0 +1,4 @@
+// Sample props for the screens of overlays and web views.
+import type {SampleTable} from './table';
+
+export const commonSamples = {} satisfies SampleTable;

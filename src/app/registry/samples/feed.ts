@@ -1,0 +1,4 @@
+// Sample props for the screens of the home feed.
+import type {SampleTable} from './table';
+
+export const feedSamples = {} satisfies SampleTable;

@@ -1,0 +1,4 @@
+// Sample props for the screens of posts, comments, videos and topics.
+import type {SampleTable} from './table';
+
+export const postsSamples = {} satisfies SampleTable;

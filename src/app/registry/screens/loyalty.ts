@@ -1,0 +1,4 @@
+// The screens of points and rewards.
+import type {ScreenTable} from './table';
+
+export const loyaltyScreens = {} satisfies ScreenTable;

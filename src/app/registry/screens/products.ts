@@ -1,0 +1,4 @@
+// The screens of the product page and its reviews.
+import type {ScreenTable} from './table';
+
+export const productsScreens = {} satisfies ScreenTable;

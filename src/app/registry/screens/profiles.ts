@@ -1,0 +1,4 @@
+// The screens of profiles and settings.
+import type {ScreenTable} from './table';
+
+export const profilesScreens = {} satisfies ScreenTable;

@@ -1,0 +1,15 @@
+import {useQuery} from '@tanstack/react-query';
+import {fetchDataCriteriaProduct, type ReviewCriteria} from '@/api/reviews/requests';
+
+const NONE: ReviewCriteria = [];
+
+/** What reviews of a kind, a value of RATING_TYPE, are asked for. Empty until it is known. */
+export function useReviewCriteria(objectType: string): ReviewCriteria {
+  const {data = NONE} = useQuery({
+    queryKey: ['criteria', objectType],
+    queryFn: () => fetchDataCriteriaProduct(objectType),
+    refetchOnMount: 'always',
+    retry: 3,
+  });
+  return data;
+}

@@ -1,0 +1,3 @@
+// The props of the screens of classes.
+
+export type ClassesParams = Record<never, never>;

@@ -1,0 +1,21 @@
+// The props of the screens of overlays and web views.
+import type {Screens} from '../Screens';
+import type {WebPage} from './shared';
+
+export type CommonParams = {
+  [Screens.Toast]: {
+    message: React.ReactNode;
+    position?: 'top' | 'center' | 'bottom';
+    positionValue?: number;
+    fadeInDuration?: number;
+    fadeOutDuration?: number;
+    opacity?: number;
+    style?: object;
+    textStyle?: object;
+  };
+  [Screens.BaseWebView]: WebPage;
+  [Screens.WebViewScreen]: WebPage;
+  [Screens.WebViewLandingPage]: Partial<WebPage>;
+  [Screens.ImageViewModal]: {images?: {url: string}[]; index?: number; urlGif?: string};
+  [Screens.ModalVideo]: {videoUrl: string};
+};

@@ -1,0 +1,57 @@
+// The props of the screens of posts, comments, videos and topics.
+import type {CommentOrder, CommentRecord, NewComment, PostRecord} from '@/api/posts/records';
+import type {Id} from '@/api/records';
+import type {CommentMenuEntry} from '@/config/constants/menus';
+import type {Screens} from '../Screens';
+import type {SharedPosition, Traits} from './shared';
+
+export type PostsParams = {
+  [Screens.Videos]: SharedPosition & {
+    /** A link or a notification knows only the id. */
+    initialItem: Partial<Omit<PostRecord, 'id'>> & {id: Id};
+    /** Shows the item at once, while what belongs to it is loading. */
+    shouldLoadPost?: boolean;
+    /** The post whose comments open with it. */
+    openCommentPostId?: Id;
+    analyticsTraits?: Traits;
+  };
+  [Screens.VideoAds]: SharedPosition & {post: PostRecord};
+  [Screens.PostDetail]: {
+    postId: Id;
+    /** Of a short text; the list that shows the post has chosen it. */
+    color?: string;
+    /** "view-comments" opens the post at its comments. */
+    action?: string;
+    /** Comes first among them, and opens the post there too. */
+    priorityCommentId?: Id;
+    isValidLocationToAnswerStudentQuestion?: boolean;
+    post_position?: number;
+    analyticsTraits?: Traits;
+    [parameter: string]: unknown;
+  };
+  [Screens.DetailComment]: {postId: number; comment?: CommentRecord};
+  [Screens.ListCommentsVideo]: {
+    post?: Partial<PostRecord>;
+    onPressClose?: () => void;
+    analyticsTraits?: Traits;
+    isValidLocationToAnswerStudentQuestion?: boolean;
+  };
+  [Screens.CommentModal]: {
+    onSendComment?: (comment: NewComment) => void;
+    placeholder?: string;
+    onTextChange?: (text: string) => void;
+  };
+  [Screens.CommentEditModal]: {
+    options?: readonly CommentMenuEntry[];
+    postUser?: {id?: number} | null;
+    onPressOption?: (key: string) => void;
+  };
+  [Screens.ModalCommentsFilter]: {
+    selectedFilter?: CommentOrder;
+    onSelectFilter?: (order: CommentOrder) => void;
+  };
+  [Screens.TopicProfile]: {topicId: Id};
+  /** `type` 0 opens the people, anything above it the topics. */
+  [Screens.Suggestion]: {type?: number};
+  [Screens.UnfollowModal]: {name?: string; type?: 'group' | 'topic'; callback?: () => void};
+};

@@ -1,0 +1,3 @@
+// The props of the screens of search.
+
+export type SearchParams = Record<never, never>;
