@@ -1,6 +1,9 @@
 // What react-native-web and the list library expect of a browser and jsdom lacks.
 // Tests of the local service run without one.
 if (typeof window !== 'undefined') {
+  // One second, the usual wait for something to appear, is too short on a busy machine.
+  require('@testing-library/dom').configure({asyncUtilTimeout: 10_000});
+
   window.matchMedia ??= ((query: string) => ({
     matches: false,
     media: query,

@@ -1,14 +1,14 @@
 // npm run bench: how fast the application is on a slow phone. Builds it first where needed.
-import {buildWeb, checkNode, findBrowser, installPackages} from './lib/prepare.mjs';
+import {buildWeb, checkNode, installBrowser, installPackages} from './lib/prepare.mjs';
 import {run} from './lib/run.mjs';
 
 checkNode();
 await installPackages();
 await buildWeb();
-const browser = await findBrowser();
+await installBrowser();
 console.log('Measuring with the processor slowed four times ...\n');
-const {code} = await run(process.execPath, ['--import', 'tsx', 'scripts/measure.mts'], {
-  env: {CHROMIUM: browser},
+const args = ['--import', 'tsx', 'scripts/bench/index.ts', ...process.argv.slice(2)];
+const {code} = await run(process.execPath, args, {
   show: true,
 });
 process.exit(code);

@@ -1,10 +1,13 @@
 // Keeps the layers of src/ apart: an import goes down this list or stays in its folder, and only
-// the platform folder knows the libraries of the device. Types may be imported from anywhere.
+// the platform folder knows the libraries of the device. The areas of src/screens don't import each
+// other, and nobody imports the helpers' index, which would load all that it names. Types may be
+// imported from anywhere.
 import {readdirSync, readFileSync} from 'node:fs';
 import {dirname, join, normalize} from 'node:path';
 
 // From top to bottom. A file belongs to the longest entry that its path begins with.
 const layers = [
+  ['src/testing'],
   ['src/app'],
   ['src/screens'],
   ['src/utils/index.ts'],
@@ -53,6 +56,8 @@ function importsOf(file) {
   return [...statements].map(match => match[1] ?? match[2] ?? match[3]);
 }
 
+const screenAreaOf = path => /^src\/screens\/([^/]+)/.exec(path)?.[1];
+
 const faults = [];
 for (const file of filesIn('src')) {
   const own = layerOf(file);
@@ -64,7 +69,13 @@ for (const file of filesIn('src')) {
       ? `src/${name.slice(2)}`
       : name.startsWith('.') && normalize(join(dirname(file), name));
     if (!target) continue;
-    const other = layerOf(target === 'src/utils' ? 'src/utils/index.ts' : target);
+    if (/^src\/utils(\/index)?$/.test(target)) {
+      faults.push(`${file} imports ${name}: import the module that defines the helper`);
+    }
+    if (screenAreaOf(file) && screenAreaOf(target) && screenAreaOf(file) !== screenAreaOf(target)) {
+      faults.push(`${file} imports ${name}: what two areas draw belongs in src/components`);
+    }
+    const other = layerOf(target);
     if (!own || !other) faults.push(`${file} imports ${name}: no layer is named for one of them`);
     else if (levelOf.get(other) < levelOf.get(own)) {
       faults.push(`${file} imports ${name}: ${other} lies above ${own}`);

@@ -1,12 +1,18 @@
 // npm test: everything that CI runs. Independent checks run side by side; the journeys follow,
 // in a real browser, against the application that was just built.
-import {readdirSync, readFileSync} from 'node:fs';
-import {buildWeb, checkNode, exportBundle, findBrowser, installPackages} from './lib/prepare.mjs';
+import {readFileSync} from 'node:fs';
+import {
+  buildWeb,
+  checkNode,
+  exportBundle,
+  installBrowser,
+  installPackages,
+} from './lib/prepare.mjs';
 import {run, stop} from './lib/run.mjs';
 
 const node = process.execPath;
-const unitReport = 'build/unit-tests.json';
 const failed = [];
+const unsteady = [];
 const total = {passed: 0, failed: 0};
 
 async function check(name, work) {
@@ -19,11 +25,11 @@ async function check(name, work) {
   console.log(output.trimEnd());
 }
 
-async function unitTests() {
-  const args = ['node_modules/jest/bin/jest.js', '--json', `--outputFile=${unitReport}`];
-  const result = await run(node, args);
+async function jestTests(config, reportFile) {
+  const args = ['--config', config, '--json', `--outputFile=${reportFile}`];
+  const result = await run(node, ['node_modules/jest/bin/jest.js', ...args]);
   try {
-    const report = JSON.parse(readFileSync(unitReport, 'utf8'));
+    const report = JSON.parse(readFileSync(reportFile, 'utf8'));
     total.passed += report.numPassedTests;
     total.failed += report.numFailedTests + report.numRuntimeErrorTestSuites;
   } catch {
@@ -32,21 +38,33 @@ async function unitTests() {
   return result;
 }
 
-async function journeys(browser) {
-  const files = readdirSync('e2e').filter(name => name.endsWith('.test.ts'));
-  const args = ['--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec'];
-  const result = await run(node, [...args, ...files.map(name => `e2e/${name}`)], {
-    env: {CHROMIUM: browser},
+/** The journeys of a report's suite, and of all that lie in it. */
+const journeysOf = ({specs = [], suites = []}) => [...specs, ...suites.flatMap(journeysOf)];
+
+async function journeys() {
+  const folder = `build/journeys/${process.pid}`;
+  const reportFile = `${folder}/report.json`;
+  const args = ['node_modules/@playwright/test/cli.js', 'test', '--quiet', '--reporter=dot,json'];
+  const result = await run(node, args, {
+    env: {JOURNEYS_FOLDER: folder, PLAYWRIGHT_JSON_OUTPUT_FILE: reportFile},
   });
-  const count = word => Number(result.output.match(new RegExp(`^ℹ ${word} (\\d+)`, 'm'))?.[1] ?? 0);
-  total.passed += count('pass');
-  total.failed += count('fail');
+  try {
+    const report = JSON.parse(readFileSync(reportFile, 'utf8'));
+    total.passed += report.stats.expected + report.stats.flaky;
+    total.failed += report.stats.unexpected + report.errors.length;
+    for (const {file, line, title, tests} of journeysOf(report)) {
+      if (tests.some(({status}) => status === 'flaky'))
+        unsteady.push(`e2e/${file}:${line} ${title}`);
+    }
+  } catch {
+    total.failed += 1;
+  }
   return result;
 }
 
 checkNode();
 await installPackages();
-const browser = await findBrowser();
+await installBrowser();
 console.log('Checking ...');
 await Promise.all([
   check('types', () => run(node, ['node_modules/typescript/bin/tsc', '--noEmit'])),
@@ -57,10 +75,13 @@ await Promise.all([
   check('bundle for Android', () => exportBundle('android', 'build/android')),
   buildWeb(),
 ]);
-await check('unit tests', unitTests);
-await check('journeys in a browser', () => journeys(browser));
+await check('unit tests', () => jestTests('jest.config.js', 'build/unit-tests.json'));
+await check('the phone side', () => jestTests('jest.phone.config.js', 'build/phone-tests.json'));
+await check('journeys in a browser', journeys);
 
-const left = await run(node, ['--import', 'tsx', 'scripts/what-is-left.ts']);
-console.log(`\n${left.output.trim()}`);
+if (unsteady.length > 0) {
+  console.log('\nThese journeys passed only when tried again. Their traces are in build/journeys:');
+  for (const journey of unsteady) console.log(`  ${journey}`);
+}
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 if (failed.length > 0) stop(`Failed: ${failed.join(', ')}.`);

@@ -1,10 +1,13 @@
 // People, their sessions, and the codes that let them in.
 import {randomBytes, randomInt} from 'node:crypto';
 import type {FastifyRequest} from 'fastify';
+import {doctors} from './data/doctors';
 import {demoAccount, type Person, people} from './data/people';
+import {demoFamily} from './domains/family/data/demoFamily';
 
 const CODE_LIFETIME = 5 * 60 * 1000;
 const MOST_ATTEMPTS = 5;
+const FIRST_NEW_ID = 1000;
 
 export type Account = Person & {
   phone?: string;
@@ -13,6 +16,8 @@ export type Account = Person & {
   provider?: string;
   createdAt: number;
   onboardingSuccess: boolean;
+  /** Only its name is left, under what it once wrote. */
+  isDeleted?: boolean;
   hasWaitingOrders: boolean;
   birthDate?: string;
   babies: {id: number; birthdate: number; gender: number; photo?: string}[];
@@ -36,7 +41,8 @@ export function createAccounts() {
   const codes = new Map<string, Code>();
 
   function add(person: Partial<Account> & {name: string}): Account {
-    const id = person.id ?? Math.max(999, ...accounts.keys()) + 1;
+    let id = person.id ?? FIRST_NEW_ID;
+    while (!person.id && accounts.has(id)) id += 1;
     const account = {
       picture: 'woman-light',
       type: 0,
@@ -56,10 +62,10 @@ export function createAccounts() {
     accounts.set(id, account);
     return account;
   }
-  for (const person of people) add({...person, onboardingSuccess: true});
-  Object.assign(accounts.get(demoAccount.id) ?? {}, demoAccount);
+  for (const person of [...people, ...doctors]) add({...person, onboardingSuccess: true});
+  Object.assign(accounts.get(demoAccount.id) ?? {}, demoAccount, demoFamily());
 
-  const all = () => [...accounts.values()];
+  const all = () => [...accounts.values()].filter(({isDeleted}) => !isDeleted);
 
   /** Someone who signed in before the service was started anew is still signed in. */
   function recognise(token: string): number | undefined {
@@ -75,7 +81,10 @@ export function createAccounts() {
     }
   }
 
-  const ownerOf = (token = '') => accounts.get(sessions.get(token) ?? recognise(token) ?? 0);
+  function ownerOf(token = '') {
+    const owner = accounts.get(sessions.get(token) ?? recognise(token) ?? 0);
+    return owner?.isDeleted ? undefined : owner;
+  }
 
   return {
     add,

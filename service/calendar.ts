@@ -10,9 +10,11 @@ export function parseDay(text = ''): number | undefined {
   return exists ? date.getTime() : undefined;
 }
 
+export const daysUntil = (day: string) =>
+  Math.ceil(((parseDay(day) ?? Date.now()) - Date.now()) / DAY);
+
 export function weekOfPregnancy(dueDate: string): {week: number; day: number} {
-  const daysLeft = Math.ceil(((parseDay(dueDate) ?? Date.now()) - Date.now()) / DAY);
-  const passed = Math.min(Math.max(PREGNANCY_DAYS - daysLeft, 0), PREGNANCY_DAYS + 14);
+  const passed = Math.min(Math.max(PREGNANCY_DAYS - daysUntil(dueDate), 0), PREGNANCY_DAYS + 14);
   return {week: Math.floor(passed / 7), day: passed % 7};
 }
 

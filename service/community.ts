@@ -2,6 +2,8 @@
 import {advertisedPosts, communityPosts, expertQuestions, type Post} from './data/posts';
 import {lecturePosts} from './data/posts/lectures';
 import type {SeedComment} from './data/posts/seed';
+import {coursePosts} from './domains/courses/data/posts';
+import {assistantPosts} from './domains/family/data/assistantPosts';
 import {createLikes} from './likes';
 
 export type Comment = {
@@ -21,6 +23,7 @@ export type Comment = {
 /** Ages of posts count from the start of the service. */
 const START = Math.floor(Date.now() / 1000);
 const HOUR = 60 * 60;
+const FIRST_NEW_POST = 900_001;
 const FIRST_NEW_COMMENT = 1_000_001;
 
 export const writtenAt = ({hours}: Post) => START - Math.round(hours * HOUR);
@@ -50,19 +53,42 @@ export function createCommunity() {
   const posts = new Map<number, Post>();
   const comments = new Map<number, Comment>();
   const byPost = new Map<number, Comment[]>();
-  for (const post of [...communityPosts, ...expertQuestions, ...lecturePosts, ...advertised]) {
+  const written = [
+    communityPosts,
+    expertQuestions,
+    lecturePosts,
+    advertised,
+    coursePosts,
+    assistantPosts,
+  ].flat();
+  function keepPost(post: Post) {
     posts.set(post.id, post);
     byPost.set(post.id, commentsOf(post));
     for (const comment of byPost.get(post.id) ?? []) comments.set(comment.id, comment);
   }
+  written.forEach(keepPost);
+  let nextPostId = FIRST_NEW_POST;
   let nextCommentId = FIRST_NEW_COMMENT;
 
   return {
     likes: createLikes(),
     commentLikes: createLikes(),
 
-    posts: () => [...posts.values()],
+    posts: () => [...posts.values()].filter(post => !post.isInCourse && !post.isOnProductPage),
+    /** With those that only a course or a product's page shows. */
+    allPosts: () => [...posts.values()],
     post: (id: number) => posts.get(id),
+    /** What users have written since the start, newest first. */
+    submittedPosts: () =>
+      [...posts.values()].filter(post => post.submitted && !post.isOnProductPage).reverse(),
+    addPost(written: Omit<Post, 'id' | 'hours' | 'likes'>): Post {
+      const hours = (START - Math.floor(Date.now() / 1000)) / HOUR;
+      const post = {...written, id: nextPostId++, hours, likes: 0};
+      posts.set(post.id, post);
+      return post;
+    },
+    /** Takes in a post that has its id and its comments already. */
+    keepPost,
     removePost: (id: number) => posts.delete(id),
 
     comment: (id: number) => comments.get(id),

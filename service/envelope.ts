@@ -1,5 +1,5 @@
 // The form of every answer of the API.
-export type Envelope<Data = unknown> = {status: 1 | 0; data: Data; msg: string};
+type Envelope<Data = unknown> = {status: 1 | 0; data: Data; msg: string};
 
 export const answer = <Data>(data: Data, msg = ''): Envelope<Data> => ({status: 1, data, msg});
 

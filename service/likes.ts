@@ -13,5 +13,3 @@ export function createLikes() {
     },
   };
 }
-
-export type Likes = ReturnType<typeof createLikes>;

@@ -6,7 +6,7 @@ import {startService} from './server';
 
 const port = Number(process.env.PORT || 8080);
 const pagePort = process.env.PAGE_PORT || port;
-const webFolder = 'build/web';
+const webFolder = process.env.WEB_FOLDER || 'build/web';
 
 startService({port, webFolder: existsSync(webFolder) ? webFolder : undefined}).then(() =>
   console.log(`

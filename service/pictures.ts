@@ -5,9 +5,11 @@ import sharp from 'sharp';
 
 const SIZES = {
   avatar: [240, 240],
+  tile: [400, 400],
   square: [900, 900],
   wide: [1080, 720],
   tall: [720, 1080],
+  cover: [1080, 540],
   banner: [1200, 400],
 } as const;
 
@@ -37,13 +39,18 @@ const PLACES = [
   ],
 ];
 
+const HUE = /_(\d+)/;
+
 const drawn = new Map<string, Promise<Buffer>>();
 
-/** `name` lists small pictures joined by "+"; undefined when one of them doesn't exist. */
+/**
+ * `name` lists small pictures joined by "+"; undefined when one of them doesn't exist. "socks_90"
+ * turns the colours of the first by 90 degrees.
+ */
 export async function drawPicture(name: string, shape: Shape): Promise<Buffer | undefined> {
-  const icons = name.split('+').slice(0, PLACES.length);
+  const icons = name.replace(HUE, '').split('+').slice(0, PLACES.length);
   const files = icons.map(icon => join(__dirname, 'data/media/icons', `${icon}.webp`));
-  if (!/^[a-z0-9-]+(\+[a-z0-9-]+)*$/.test(name)) return undefined;
+  if (!/^[a-z0-9-]+(_\d{1,3})?(\+[a-z0-9-]+)*$/.test(name)) return undefined;
   try {
     await Promise.all(files.map(file => access(file)));
   } catch {
@@ -73,6 +80,7 @@ async function compose(files: string[], shape: Shape, name: string): Promise<Buf
       const side = Math.round(size * unit);
       const input = await sharp(file)
         .resize(side, side)
+        .modulate({hue: index === files.length - 1 ? Number(HUE.exec(name)?.[1] ?? 0) : 0})
         .rotate(turn, {background: {r: 0, g: 0, b: 0, alpha: 0}})
         .toBuffer({resolveWithObject: true});
       return {

@@ -3,11 +3,12 @@ import type {FastifyRequest} from 'fastify';
 import type {Account} from './accounts';
 import {type Comment, writtenAt} from './community';
 import {type ClipName, clips} from './data/clips';
-import type {Post} from './data/posts';
+import type {Post, Submitted} from './data/posts';
 import {topics} from './data/topics';
 import {products} from './domains/shop/data/products';
+import {productRecord} from './domains/shop/records';
 import {ratioOf, type Shape} from './pictures';
-import {avatarOf, pictureUrl, productRecord} from './records';
+import {avatarOf, pictureUrl} from './records';
 import {originOf, type Service} from './service';
 
 const TEXT = 1;
@@ -48,6 +49,25 @@ function clipRecord(origin: string, clip: ClipName) {
 function ratioOfPhoto(address = ''): number {
   const [, width, height] = /_(\d+)x(\d+)\.\w+$/.exec(address) ?? [];
   return Number(width) / Number(height) || 1;
+}
+
+/** The service can't look into a video, so a drawn picture stands for its first frame. */
+function submittedFields(origin: string, {images, video, groupId, ...fields}: Submitted) {
+  const still = pictureUrl(origin, 'mobile-phone+sparkles', 'square');
+  return {
+    ...fields,
+    ...(groupId && {group: {id: groupId}}),
+    images: images.map(url => ({
+      url,
+      full_url: url,
+      bigger_url: url,
+      ratio: ratioOfPhoto(url),
+      tags: [],
+    })),
+    videos: video
+      ? [{url: video, thumbnail: still, gifUrl: still, previewUrl: still, ratio: 1}]
+      : [],
+  };
 }
 
 const headingsOf = (markdown: string) =>
@@ -104,6 +124,7 @@ export function readerOf({accounts, community}: Service, request: FastifyRequest
       id: written.id,
       user: person(written.by),
       title: written.title ?? '',
+      ...(written.summary && {seoTitle: written.title}),
       content: written.text,
       shortDescription: written.summary ?? '',
       sapo: written.summary ?? '',
@@ -140,6 +161,7 @@ export function readerOf({accounts, community}: Service, request: FastifyRequest
           ...asked.inCourse,
         },
       }),
+      ...(written.submitted && submittedFields(origin, written.submitted)),
       numberLike: written.likes + community.likes.count(written.id),
       isLikePost: community.likes.has(written.id, user?.id) ? 1 : 0,
       numberComment: comments.length,

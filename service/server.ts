@@ -17,14 +17,17 @@ type Options = {
   port: number;
   /** The built browser application, when it is to be served. */
   webFolder?: string;
+  /** Journeys go without: they fetch the whole application anew each time, and not over a network. */
+  compresses?: boolean;
 };
 
 const LARGEST_UPLOAD = 64 * 1024 * 1024;
 
-export async function startService({port, webFolder}: Options) {
+export async function startService({port, webFolder, compresses = true}: Options) {
   const api = await createHost();
   const upload = await createHost();
   await api.register(compress, {
+    globalCompression: compresses,
     encodings: ['br', 'gzip'],
     brotliOptions: {params: {[constants.BROTLI_PARAM_QUALITY]: 6}},
   });
@@ -44,6 +47,8 @@ export async function startService({port, webFolder}: Options) {
   ]);
   return {
     async close() {
+      // A device's stream of push messages would keep the server open.
+      api.server.closeAllConnections();
       await realtime.close();
       await Promise.all([api.close(), upload.close()]);
     },

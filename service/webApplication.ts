@@ -9,13 +9,15 @@ import {articlePage} from './pages/documents';
 const MONTH = 30 * 24 * 60 * 60;
 const SCREEN = /^\/(topics|post|courses|tai-khoan|practices|v2_exercise)\/[^.]+$/;
 const POST_PAGE = /^\/question\/show\/(\d+)\.html$/;
+const PRODUCT_PAGE = /^\/ec\/product\/show\/.+\.html$/;
 const PAGE = /^\/(?!(api|vendor|dev)\/)([^.]*|.*\.html)$/;
 
 export async function serveWebApplication(api: FastifyInstance, webFolder?: string) {
   api.setNotFoundHandler(({method, url, headers}, reply) => {
     const [path = ''] = url.split('?');
     if (method !== 'GET' || !PAGE.test(path)) return reply.code(404).send(notFound);
-    if (webFolder && SCREEN.test(path)) return reply.sendFile('index.html');
+    if (webFolder && (SCREEN.test(path) || PRODUCT_PAGE.test(path)))
+      return reply.sendFile('index.html');
     // Whoever opens the copied link of a post sees the post; inside the application a page stays one.
     const [, postId] = POST_PAGE.exec(path) ?? [];
     if (webFolder && postId && headers['sec-fetch-dest'] === 'document') {

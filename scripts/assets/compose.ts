@@ -70,3 +70,7 @@ export const mark = (outer: string, inner: string, {x, y, size}: Place) =>
 
 export const fade = (id: string, from: string, to: string) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
+
+/** Fills the picture with a colour that fades into another. */
+export const backdrop = (width: number, height: number, from: string, to: string) =>
+  `<defs>${fade('sky', from, to)}</defs><rect width="${width}" height="${height}" fill="url(#sky)"/>`;

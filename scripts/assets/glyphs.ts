@@ -1,7 +1,7 @@
 // What each glyph of the icon fonts is drawn from: an icon of the Phosphor set ("name", or
 // "name-fill" for the solid one), or a path of our own on its 256 grid. A glyph without a code gets
 // the next free one.
-export type GlyphSource = {icon: string} | {path: string};
+type GlyphSource = {icon: string} | {path: string};
 export type Glyph = GlyphSource & {name: string; code?: number};
 
 /** A cross with round ends, as thick as the strokes of the set. */

@@ -1,7 +1,7 @@
 // What each drawing of `IconAssets` is made of: an icon of the Phosphor set ("-fill" solid, "-bold"
 // for thicker strokes), or shapes with colours of their own.
 export type Shape = {icon: string; scale?: number; color?: string} | {path: string; color?: string};
-export type VectorIcon = {
+type VectorIcon = {
   shapes: Shape[];
   /** The part of the 256 grid that fills the drawn size; all of it by default. */
   box?: [x: number, y: number, width: number, height: number];
@@ -136,4 +136,5 @@ export const vectorIcons: Record<string, VectorIcon> = {
   speaker: plain('speaker-high-fill'),
   bird: plain('bird'),
   link: plain('link'),
+  pin: plain('push-pin-fill'),
 };

@@ -8,13 +8,16 @@ import {offlineExpo, run, stop} from './run.mjs';
 /** WEB_FOLDER names a folder of one's own, so that a build disturbs nobody else's. */
 export const webFolder = process.env.WEB_FOLDER || 'build/web';
 const buildStamp = `${webFolder}.json`;
+const HEADLESS_SHELL = 'chromium-headless-shell';
 const buildInputs = [
   'src',
   'assets',
   'public',
   'index.ts',
   'app.json',
+  'app.config.js',
   'babel.config.js',
+  'metro.config.js',
   'package-lock.json',
 ];
 
@@ -84,10 +87,7 @@ export async function buildWeb() {
 function loadSharedCodeLater(page) {
   const script = /<script src="([^"]+__common[^"]+)" defer><\/script>/;
   const html = readFileSync(page, 'utf8');
-  writeFileSync(
-    page,
-    html.replace(script, '<link id="shared-code" rel="prefetch" as="script" href="$1">'),
-  );
+  writeFileSync(page, html.replace(script, '<meta name="shared-code" content="$1">'));
 }
 
 export function exportBundle(platform, folder) {
@@ -96,25 +96,26 @@ export function exportBundle(platform, folder) {
   return run(process.execPath, args, {env: offlineExpo});
 }
 
-/** The path of a Chromium; installs the system's package where there is none and it may. */
-export async function findBrowser() {
-  const found = browserOnPath();
-  if (found) return found;
+/** Installs Chromium from the system's packages where there is none and it may. */
+export async function installBrowser() {
+  if (fullBrowser()) return;
   const mayInstall = process.getuid?.() === 0 && onPath('apt-get');
   if (!mayInstall) stop('The journeys need Chromium: install it, or name it in CHROMIUM.');
   console.log("Installing Chromium from the system's packages ...");
   await run('apt-get', ['update']);
-  const {code, output} = await run('apt-get', ['install', '-y', 'chromium'], {
+  const {code, output} = await run('apt-get', ['install', '-y', 'chromium', HEADLESS_SHELL], {
     env: {DEBIAN_FRONTEND: 'noninteractive'},
   });
-  const installed = browserOnPath();
-  if (code !== 0 || !installed) stop('Chromium could not be installed.', output);
-  return installed;
+  if (code !== 0 || !fullBrowser()) stop('Chromium could not be installed.', output);
 }
 
-export const browserOnPath = () =>
+export const fullBrowser = () =>
   process.env.CHROMIUM ||
   ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+
+/** The headless shell has no window of its own to draw, which saves a third of a journey's time. */
+export const lightestBrowser = () =>
+  process.env.CHROMIUM || onPath(HEADLESS_SHELL) || fullBrowser();
 
 function onPath(name) {
   const folders = (process.env.PATH ?? '').split(delimiter);

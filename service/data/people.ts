@@ -21,7 +21,7 @@ export const people: Person[] = [
     name: 'Nguyễn Thu Hà',
     picture: 'woman-light',
     type: 0,
-    introduction: 'Mẹ bầu lần đầu ở Hà Nội',
+    introduction: 'Mẹ bầu lần hai ở Hà Nội',
   },
   {
     id: 2,

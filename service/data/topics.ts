@@ -24,3 +24,19 @@ export const topics = {
 };
 
 export type TopicName = keyof typeof topics;
+
+/** The parent topics. */
+export const shelves: {id: number; name: string; topics: TopicName[]}[] = [
+  {
+    id: 1,
+    name: 'Mang thai và sinh con',
+    topics: ['pregnancy', 'nutrition', 'exercise', 'birth', 'names', 'recovery'],
+  },
+  {
+    id: 2,
+    name: 'Chăm sóc bé',
+    topics: ['newborn', 'breastfeeding', 'sleep', 'solids', 'vaccines', 'health'],
+  },
+  {id: 3, name: 'Con lớn lên', topics: ['toddlers', 'play', 'books', 'school']},
+  {id: 4, name: 'Gia đình', topics: ['family', 'fathers', 'work', 'kitchen', 'travel', 'reviews']},
+];

@@ -38,7 +38,7 @@ const documents: Record<string, Document> = {
       ],
     ],
   },
-  '/ho-tro-khoa-hoc': {
+  '/tro-giup-khoa-hoc': {
     title: 'Hỗ trợ khoá học',
     sections: [
       ['Kích hoạt', 'Mở tab Học tập, chọn khoá học đã mua và xác thực số điện thoại đặt hàng.'],
@@ -46,14 +46,6 @@ const documents: Record<string, Document> = {
         'Không xem được bài',
         'Mẹ thử đóng ứng dụng rồi mở lại. Nếu vẫn chưa được, gọi tổng đài trong phần Cài đặt.',
       ],
-    ],
-  },
-  '/chinh-sach-tich-diem': {
-    title: 'Chính sách tích điểm',
-    sections: [
-      ['Nhận điểm', 'Hoàn thành một nội dung học: 10 điểm. Hoàn thành cả bài học: 200 điểm.'],
-      ['Dùng điểm', 'Điểm đổi được mã giảm giá và quà tặng trong phần Điểm thưởng.'],
-      ['Thời hạn', 'Điểm có giá trị 12 tháng kể từ ngày nhận.'],
     ],
   },
 };

@@ -1,4 +1,4 @@
-// Pages that do something by themselves: a calculator, bookings, a question form.
+// Pages that do something by themselves: a calculator, a question form.
 import {html, page} from './layout';
 
 export const bmiPage = page({
@@ -57,31 +57,3 @@ export const topicPage = formPage({
   send: 'Gửi',
   thanks: 'Trợ lý đã ghi nhận chủ đề của mẹ.',
 });
-
-/** The next working days, in the evening, when a mother has time. */
-export function bookingPage(title: string): string {
-  const days = Array.from(
-    {length: 7},
-    (_, index) => new Date(Date.now() + (index + 1) * 86_400_000),
-  );
-  const dayName = new Intl.DateTimeFormat('vi-VN', {
-    weekday: 'long',
-    day: 'numeric',
-    month: 'numeric',
-  });
-  const slots = days.filter(day => day.getDay() !== 0).map(day => `${dayName.format(day)}, 20:00`);
-  return page({
-    title,
-    body: html`<p>Mỗi buổi 15 phút, qua video, cùng bác sĩ Đỗ Thanh Hương hoặc bác sĩ Hoàng Quốc Việt.</p>
-      <form><label for="slot">Thời gian</label>
-        <select id="slot">${slots.map(slot => html`<option>${slot}</option>`)}</select>
-        <label for="reason">Mẹ cần tư vấn điều gì?</label><textarea id="reason" rows="3" required></textarea>
-        <button>Đặt lịch</button></form><div role="status"></div>`,
-    script: `
-document.forms[0].onsubmit = event => {
-  event.preventDefault();
-  event.target.hidden = true;
-  document.querySelector('[role=status]').textContent = 'Đã đặt lịch: ' + slot.value + '. Hẹn gặp mẹ!';
-};`,
-  });
-}

@@ -2,25 +2,25 @@
 // service: no screen or campaign comes along, and what these functions build is sent as it is.
 import {POST_TYPE} from '@/config/constants/content';
 import {logEvent} from '@/platform/analytics';
-import {Storage, type UserRecord} from '@/session/Storage';
+import {Storage} from '@/session/Storage';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {Traits} from './types';
 
-type Identified = {id?: number | string};
+type Identified = {id?: number | string | null};
 
-export type LoggedPost = Identified & {
-  type?: number;
-  contentType?: number;
-  content?: string;
-  videos?: readonly {url?: string}[] | null;
+type LoggedPost = Identified & {
+  type?: number | null;
+  contentType?: number | null;
+  content?: string | null;
+  videos?: readonly {url?: string | null}[] | null;
   products?: readonly Identified[] | null;
   topics?: readonly Identified[] | null;
   group?: Identified | null;
-  isAds?: number | boolean;
-  algoVersion?: number | string;
+  isAds?: number | boolean | null;
+  algoVersion?: number | string | null;
   questionableType?: string | null;
   questionableId?: number | null;
-  stageFilterValueId?: number;
+  stageFilterValueId?: number | null;
 };
 
 const LONG_STATUS_LENGTH = 88;
@@ -65,7 +65,7 @@ export async function logSignInEvent(eventName: string, method: string, extra: T
 
 export async function logTargetUserEvent(
   eventName: string,
-  target: Pick<UserRecord, 'id' | 'type'>,
+  target: Identified & {type?: number | null},
   extra: Traits = {},
 ) {
   await logEvent(eventName, {

@@ -35,8 +35,8 @@ export const setSourceEvent = (traits?: ListTraits | null): SourceTraits => ({
 
 export type DescribedPost = {
   title?: string | null;
-  user?: {id?: number | string; name?: string | null} | null;
-  topics?: readonly {name?: string}[] | null;
+  user?: {id?: number | string | null; name?: string | null} | null;
+  topics?: readonly {name?: string | null}[] | null;
 };
 
 /** What a post is about and who wrote it. What it lacks is the text "undefined". */
@@ -49,15 +49,15 @@ export const getPostContent = (post?: DescribedPost | null) => ({
 
 export type PricedProduct = {
   id: number | string;
-  name?: string;
-  price?: number;
+  name?: string | null;
+  price?: number | null;
   promotions?: {infoBestPrice?: {bestPrice?: number | null} | null} | null;
 };
 
 export const getBestPrice = ({promotions, price}: PricedProduct) =>
   promotions?.infoBestPrice?.bestPrice || price;
 
-export type PostProduct = PricedProduct & {categoryId?: number | string};
+export type PostProduct = PricedProduct & {categoryId?: number | string | null};
 
 /** The products attached to a post, as items of a shop event. */
 export const getPostProductItemList = (products?: readonly PostProduct[] | null) =>

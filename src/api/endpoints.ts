@@ -65,6 +65,9 @@ export const url = {
   searchProductWithCommissionRate: 'v1/post/productWithCommissionRate',
   searchClub: 'search/clubs',
 
+  // Classes
+  groups: 'groups',
+
   // Shop catalogue and reviews
   ecom: 'ecom',
   shop: 'shops',

@@ -5,7 +5,6 @@ export {type ApiResponse, apiConfig} from './config';
 export {url} from './endpoints';
 export {getQueryString, getRequestUrl} from './requestUrl';
 export {
-  type ChunkUploadResult,
   type ImageUploadResult,
   upLoadChatImage,
   uploadChunk,

@@ -1,5 +1,6 @@
-// Replaces the values of fields that hold a secret, at any depth.
-const SECRET_NAME = /passw|otp|code$|token|authorization|secret/i;
+// Replaces the values of fields that hold a secret or bank details, at any depth.
+const SECRET_NAME =
+  /passw|otp|code$|token|authorization|secret|^account(Number|Name)$|^bankId$|^branch$/i;
 const MASK = '***';
 
 export function maskSecrets(value: unknown): unknown {
@@ -24,7 +25,10 @@ function maskJson(text: string): string {
   }
 }
 
+/** An order lead carries a key and the user's own details in its address. */
+const SECRET_QUERY = /\/order\/add\?/;
+
 export const maskSecretsInUrl = (url: string): string =>
   url.replace(/([?&])([^=&#]+)=[^&#]*/g, (parameter, separator, name) =>
-    SECRET_NAME.test(name) ? `${separator}${name}=${MASK}` : parameter,
+    SECRET_NAME.test(name) || SECRET_QUERY.test(url) ? `${separator}${name}=${MASK}` : parameter,
   );

@@ -1,5 +1,6 @@
 // A line on the console for each request, for developers: off unless the build asks for it.
 import {settings} from '@/config/settings';
+import {twoDigits} from '@/utils/timing';
 import {maskSecrets, maskSecretsInUrl} from './maskSecrets';
 
 export type RequestLogRecord = {
@@ -27,7 +28,7 @@ function isSuccess({status, data}: RequestLogRecord): boolean {
 
 function timeOfDay(date: Date): string {
   const [hours, minutes, seconds] = [date.getHours(), date.getMinutes(), date.getSeconds()].map(
-    part => String(part).padStart(2, '0'),
+    twoDigits,
   );
   return `${hours}:${minutes}:${seconds}.${String(date.getMilliseconds()).padStart(3, '0')}`;
 }

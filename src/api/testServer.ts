@@ -3,7 +3,7 @@
 import {createServer, type IncomingHttpHeaders} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
-export type SentRequest = {
+type SentRequest = {
   method?: string;
   url?: string;
   headers: IncomingHttpHeaders;

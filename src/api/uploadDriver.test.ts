@@ -82,9 +82,10 @@ describe('uploadImagesAsset', () => {
     expect(forms).toHaveLength(5);
   });
 
-  it('rejects when a transfer fails, and uploads nothing without addresses', async () => {
-    answer({urlUploadFile});
-    await expect(uploadImagesAsset([image('/a.jpg')])).rejects.toBeUndefined();
+  it('repeats a broken transfer, and uploads nothing without addresses', async () => {
+    const replies = [undefined, undefined, {isOk: 1, data: {image_name: 'stored.jpg'}}];
+    answer({urlUploadFile, image: () => replies.shift()});
+    expect(await uploadImagesAsset([image('/a.jpg')])).toMatchObject([{name: 'stored.jpg'}]);
     const forms = answer({});
     expect(await uploadImagesAsset([image('/a.jpg')])).toEqual([]);
     expect(forms).toEqual([]);

@@ -1,6 +1,7 @@
 // Uploads what the user picked for a post: several photos, or one video in numbered parts.
 import {EVENT} from '@/config/constants/events';
 import {IMAGE_UPLOAD_TYPE, VIDEO_CHUNK_MAX_SIZE} from '@/config/constants/uploads';
+import type {VideoRoute} from '@/platform/backgroundUpload/types';
 import {clearSlices, readSlice} from '@/platform/files';
 import {Services} from '@/session/services';
 import {get, post} from './client';
@@ -38,15 +39,15 @@ export async function getCDNUploadDomains(): Promise<UploadAddresses | undefined
 async function uploadPersistently(uri: string, address: string): Promise<string | undefined> {
   let name: string | undefined;
   for (let attempt = 1; attempt <= PHOTO_ATTEMPTS; attempt++) {
-    const reply = await uploadPhoto(uri, {type: IMAGE_UPLOAD_TYPE.question}, address);
-    if (!reply) return Promise.reject();
-    name = reply.data?.image_name;
-    if (reply.isOk === 1) break;
+    const sending = uploadPhoto(uri, {type: IMAGE_UPLOAD_TYPE.question}, address);
+    const reply = await sending.catch(() => undefined);
+    name = reply?.data?.image_name;
+    if (reply?.isOk === 1) break;
   }
   return name;
 }
 
-/** The images that the server took, in the order given; rejects when a transfer fails. */
+/** The images that the server took, in the order given. */
 export async function uploadImagesAsset(images: PickedImage[]): Promise<UploadedImage[]> {
   const addresses = await getCDNUploadDomains();
   if (!addresses) return [];
@@ -58,45 +59,61 @@ export async function uploadImagesAsset(images: PickedImage[]): Promise<Uploaded
   return uploaded;
 }
 
-/** Gives the server's name of the video, or nothing when any step fails. */
-export async function uploadVideoAsset(
-  [video]: PickedAsset[],
-  uploadId: string | number,
-): Promise<string | undefined> {
-  try {
-    await clearSlices();
-    const prepared = video && (await getVideoAssetSize(video));
-    if (!prepared?.size) return undefined;
+async function sendParts(uri: string, route: VideoRoute): Promise<string | undefined> {
+  const {chunkSize, metadataAddress, onStage, onProgress} = route;
+  await clearSlices().catch(() => {});
+  onStage?.('transcoding');
+  const prepared = await getVideoAssetSize({uri});
+  if (!prepared?.size) return undefined;
 
-    const partCount = Math.ceil(prepared.size / VIDEO_CHUNK_MAX_SIZE);
-    const announcement = await post<{data: VideoAnnouncement}>(VIDEO_METADATA_ADDRESS, {
-      cto: partCount,
-      ext: 'mp4',
-    });
-    const addresses = await getCDNUploadDomains();
-    if (!announcement || !addresses) return undefined;
+  onStage?.('requestMetadata');
+  const partCount = Math.ceil(prepared.size / chunkSize);
+  const announcement = await post<{data: VideoAnnouncement}>(metadataAddress, {
+    cto: partCount,
+    ext: 'mp4',
+  });
+  const addresses = route.uploadAddress
+    ? {video: route.uploadAddress}
+    : await getCDNUploadDomains();
+  if (!announcement || !addresses) return undefined;
 
-    const {hashes, filename} = announcement.data;
-    let reply: ChunkUploadResult | undefined;
-    for (let index = 0; index < partCount; index++) {
-      const partNumber = index + 1;
-      const start = index * VIDEO_CHUNK_MAX_SIZE;
-      const slice = await readSlice(prepared.path, start, start + VIDEO_CHUNK_MAX_SIZE);
-      reply = await uploadChunk(
-        hashes[partNumber] ?? '',
-        slice,
-        filename,
-        partNumber,
-        addresses.video,
-        (sent, total) => {
-          const percentage = calculateUploadProgress(sent / total, index, partCount);
-          Services.EventEmitter.emit(EVENT.uploadPostProcess, 'onProgress', uploadId, percentage);
-        },
-      );
-      await clearSlices();
-    }
-    return reply?.data?.allUploaded === 1 ? filename : undefined;
-  } catch {
-    return undefined;
+  onStage?.('uploading');
+  const {hashes, filename} = announcement.data;
+  let reply: ChunkUploadResult | undefined;
+  for (let index = 0; index < partCount; index++) {
+    if (route.signal?.aborted) return undefined;
+    const partNumber = index + 1;
+    const slice = await readSlice(prepared.path, index * chunkSize, partNumber * chunkSize);
+    reply = await uploadChunk(
+      hashes[partNumber] ?? '',
+      slice,
+      filename,
+      partNumber,
+      addresses.video,
+      (sent, total) => onProgress(calculateUploadProgress(sent / total, index, partCount)),
+    );
+    await clearSlices().catch(() => {});
   }
+  return reply?.data?.allUploaded === 1 ? filename : undefined;
 }
+
+let previousVideo: Promise<string | undefined> = Promise.resolve(undefined);
+
+/**
+ * Gives the server's name of the video, or nothing when any step fails. Videos go one after the
+ * other, since they share the folders for the prepared file and its parts.
+ */
+export function uploadVideoInParts(uri: string, route: VideoRoute) {
+  previousVideo = previousVideo.then(() => sendParts(uri, route)).catch(() => undefined);
+  return previousVideo;
+}
+
+/** Uploads the video of a post, and reports the progress under the id of its placeholder. */
+export const uploadVideoAsset = async ([video]: PickedAsset[], uploadId: string | number) =>
+  video &&
+  uploadVideoInParts(video.uri, {
+    metadataAddress: VIDEO_METADATA_ADDRESS,
+    chunkSize: VIDEO_CHUNK_MAX_SIZE,
+    onProgress: percentage =>
+      Services.EventEmitter.emit(EVENT.uploadPostProcess, 'onProgress', uploadId, percentage),
+  });

@@ -11,7 +11,7 @@ import {type InboxMessage, onReceiveInboxMessage} from '@/store/conversations';
 type SocketUserPush = {type: string; data?: Partial<InboxMessage> | null};
 
 const isInboxMessage = (data?: Partial<InboxMessage> | null): data is InboxMessage =>
-  Boolean(data?.chat?.sender);
+  Boolean(data?.id && data.chat?.sender);
 
 function onUserPush(push: SocketUserPush | null) {
   const data = push?.data;

@@ -54,7 +54,7 @@ beforeEach(() => {
   jest.mocked(createRealtimeClient).mockImplementation(() => {
     const listen = <Data>(channel: string, event: string, handler: (data: Data) => void) => {
       listened.set(`${channel} ${event}`, handler as Handler);
-      return {listen: jest.fn()};
+      return {listen: jest.fn(), unbind: jest.fn()};
     };
     return {listen, channel: jest.fn(), leave: jest.fn(), disconnect};
   });
@@ -118,11 +118,11 @@ describe('the first root', () => {
 
 describe('the realtime channel', () => {
   const push = (type: string, data: unknown) => listened.get('user.42 SKPushUser')?.({type, data});
-  const inbox = () => Storage.CentralStore.getState().conversations.list;
+  const inbox = () => Storage.CentralStore.getState().conversations.data;
 
   it('brings chat messages to the inbox, and nothing else', async () => {
     await startWith({app: signedIn});
-    const data = {id: 7, chat: {sender: {name: 'Lan', image: 'a.png'}}, members: []};
+    const data = {id: 7, chat: {id: 1, sender: {name: 'Lan', image: 'a.png'}}, members: []};
     push('other', data);
     push('chat', {id: 7, chat: {}, members: []});
     push('chat', undefined);
@@ -130,7 +130,7 @@ describe('the realtime channel', () => {
     expect(inbox()).toEqual([]);
     expect(vibrate).not.toHaveBeenCalled();
     push('chat', data);
-    expect(inbox()).toMatchObject([{id: 7, name: 'Lan', isRead: false}]);
+    expect(inbox()).toMatchObject([{id: 7, name: 'Lan', read: false}]);
     expect(vibrate).toHaveBeenCalledWith([50]);
 
     Storage.CentralStore.dispatch(logoutSuccess());

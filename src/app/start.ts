@@ -15,9 +15,11 @@ import {playbackService, trackPlayer} from '@/platform/audio';
 import {crashReporter} from '@/platform/crashReporter';
 import {readDeviceInfo} from '@/platform/deviceInfo';
 import {host} from '@/platform/navigation';
+import {prepareSharedCode} from '@/platform/sharedCode';
 import {hideSplash} from '@/platform/splash';
 import {Storage} from '@/session/Storage';
 import {initializeStore, rehydrateStore} from '@/store';
+import {superviseBackgroundUploads} from '@/store/uploads/background';
 import {iconsLoader} from '@/theme/iconsMap';
 import {settleWithin} from '@/utils/settleWithin';
 import '@/utils/dates';
@@ -45,9 +47,11 @@ function setFirstRoot(): Promise<unknown> {
 function selectAppStartRoute() {
   const {user, accessToken, isLogin} = Storage.CentralStore.getState().app;
   Object.assign(Storage, {user, accessToken, isLogin});
+  superviseBackgroundUploads(Storage.CentralStore);
   const openAsked = isGalleryAsked() ? openGallery : openByAddress;
   setFirstRoot().then(openAsked, openAsked);
   hideSplash();
+  prepareSharedCode();
 }
 
 async function handleLoadData() {

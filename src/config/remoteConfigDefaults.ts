@@ -108,7 +108,7 @@ export const REMOTE_CONFIG_DEFAULTS: RemoteConfig = {
     mainCTA: {name: 'Kích hoạt VIP', link: `${settings.pregnancyCourseWebSite}/nang-cap-khoa-hoc`},
     practiceListCTA: 'Kích hoạt VIP để xem toàn bộ nội dung',
   },
-  CustomerSupportURL: {landingPageURL: `${settings.consultationWebSite}/ho-tro-khoa-hoc`},
+  CustomerSupportURL: {landingPageURL: `${settings.consultationWebSite}/tro-giup-khoa-hoc`},
   configPregnantLectureAds: [],
   configDovudeviPracticeLDP: [],
   configFilterCourseList: [],

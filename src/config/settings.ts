@@ -27,11 +27,21 @@ export const settings = {
   childrenCourseWebSite: env(process.env.EXPO_PUBLIC_CHILDREN_COURSE_WEB_SITE, webSite),
   consultationWebSite: env(process.env.EXPO_PUBLIC_CONSULTATION_WEB_SITE, webSite),
   imageHost: env(process.env.EXPO_PUBLIC_IMAGE_HOST, localOrigin),
+  /** Where spoken attempts are scored. Its key comes from the remote configuration. */
+  speechScorer: env(
+    process.env.EXPO_PUBLIC_SPEECH_SCORER,
+    `${nextPort(localOrigin)}/vendor/speech`,
+  ),
   chatLink: env(process.env.EXPO_PUBLIC_CHAT_LINK, 'https://zalo.me/0900000000'),
   customerServicePhone: env(process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE, '19000000'),
   contactPhone: env(process.env.EXPO_PUBLIC_CONTACT_PHONE, '19000001'),
-  testerPhones: env(process.env.EXPO_PUBLIC_TESTER_PHONES, '0900000001,0900000002').split(','),
-  /** The push service's project that this build's device tokens belong to. */
+  /** Sent with the orders that users leave on the pages of courses. */
+  orderLeadKey: env(process.env.EXPO_PUBLIC_ORDER_LEAD_KEY, 'inh6dhg_dhl'),
+  testerPhones: env(process.env.EXPO_PUBLIC_TESTER_PHONES, '0900000098,0900000099').split(','),
+  /**
+   * The push service's project that this build's device tokens belong to; app.config.js takes its
+   * file. With "local", push messages come from the service itself.
+   */
   pushProject: env(process.env.EXPO_PUBLIC_PUSH_PROJECT, 'local'),
   googleWebClientId: env(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID, 'local'),
   facebookAppId: env(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID, 'local'),

@@ -221,3 +221,6 @@ export const Screens = {
 } as const;
 
 export type ScreenId = (typeof Screens)[keyof typeof Screens];
+
+/** The ids that have a screen. */
+export type RegisteredId = Exclude<ScreenId, typeof Screens.ModalAlertLockTest>;

@@ -1,9 +1,10 @@
 // Which screen a link of the service's web site opens, when it opened the application.
 import type {Id} from '@/api/records';
-import {getOneProductIdFromVemaloProductId} from '@/api/shop/requests';
+import {getOneProductIdFromVemaloProductId} from '@/api/shop/productRequests';
 import {FULL_PREGNANCY_COURSE_ID} from '@/config/constants/courses';
 import {APP_STACK_ID} from '@/config/constants/navigation';
 import {EC_WEBVIEW_ACTIONS} from '@/config/constants/web';
+import {settings} from '@/config/settings';
 import type {ScreenLayout} from '@/platform/navigation/types';
 import {Storage} from '@/session/Storage';
 import {pareUrl} from '@/utils/url';
@@ -61,7 +62,12 @@ export function createComponentByName(kind = '', parameters: LinkParameters = {}
   return (id && screensByKind.get(kind)?.(id, parameters)) || null;
 }
 
-async function resolveScreen(url: string) {
+/** In "vemalo://post/3001" the path begins where a web address has its host. */
+const asWebAddress = (link: string) =>
+  link.replace(/^(?!https?:)[a-z][a-z\d+.-]*:\/+/i, `${settings.mainWebSite}/`);
+
+async function resolveScreen(link: string) {
+  const url = asWebAddress(link);
   const {pathname, params} = pareUrl(url);
   if (pathname.includes(EC_WEBVIEW_ACTIONS.productDetail)) {
     const webId = webProductId(url);

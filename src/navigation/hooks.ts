@@ -1,7 +1,8 @@
 // React to what the navigation host reports about one shown screen.
-import {useEffect, useRef} from 'react';
+import {useEffect, useLayoutEffect, useRef} from 'react';
 import {host} from '@/platform/navigation';
 import type {ButtonPressedEvent, ScreenEvent, Unsubscribe} from '@/platform/navigation/types';
+import {opShowHeader} from './options';
 
 type Subscribe<Event> = (listener: (event: Event) => void) => Unsubscribe;
 
@@ -33,6 +34,13 @@ export const useComponentDidDisappear = (
   callback: (event: ScreenEvent) => void,
   componentId: string,
 ) => useEventOf(host.onScreenDisappeared, callback, componentId);
+
+/** The common top bar, for a screen that needs it whoever has opened it. */
+export function useOwnTopBar(title: string, componentId: string) {
+  useLayoutEffect(() => {
+    host.mergeOptions(componentId, {topBar: opShowHeader(title)});
+  }, [title, componentId]);
+}
 
 type TabOfComponent = {componentId: string; tabIndex: number};
 

@@ -5,14 +5,14 @@ import {logScreenView} from '@/platform/analytics';
 import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {isLogin, showLogin} from './guards';
-import {Navigation} from './Navigation';
 import {BACK_BUTTON_ID} from './options';
+import {popScreen} from './popScreen';
 import {Screens} from './Screens';
 import {selectTab, TAB_STACK_IDS} from './tabs';
 
 export function addOptionsProcessors() {
   host.onButtonPressed(({buttonId, componentId}) => {
-    if (buttonId === BACK_BUTTON_ID) Navigation.pop(componentId).catch(() => {});
+    if (buttonId === BACK_BUTTON_ID) popScreen(componentId);
   });
 }
 

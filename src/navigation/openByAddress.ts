@@ -1,7 +1,7 @@
 // The address in a browser may lead to a screen, which goes on top of the root that start-up chose:
 // a link such as `/post/3001`, or `?screen=<id>&props=<JSON>` for the screens to which no control
 // leads. The second works only with a service on this machine.
-import {isLocalService} from '@/config/settings';
+import {isLocalService, settings} from '@/config/settings';
 import {pageLink, pageQuery} from '@/platform/pageOrigin';
 import {Storage} from '@/session/Storage';
 import {pushModal, showToast} from './modals';
@@ -27,28 +27,28 @@ const OTHER_MODALS: ScreenId[] = [
   Screens.ProductFilter,
   Screens.ProductGifts,
   Screens.ProvincePicker,
+  Screens.WordScoreList,
 ];
 
 const isModal = (id: ScreenId) => /^modal_/i.test(id) || OTHER_MODALS.includes(id);
 
-function readAddress() {
-  const query = new URLSearchParams(pageQuery());
-  const screenId = Object.values(Screens).find(id => id === query.get('screen'));
-  const props = JSON.parse(query.get('props') || '{}');
-  return {screenId, props: Object(props) === props ? props : {}};
+/** Opens a screen the way its usual openers do. In `json`, "{origin}" stands for the service. */
+export async function openWithProps(screenId: ScreenId, json: string) {
+  const given = JSON.parse(json.replaceAll('{origin}', new URL(settings.apiHostRoot).origin));
+  const props = Object(given) === given ? given : {};
+  if (screenId === Screens.Toast) showToast(props);
+  else if (isModal(screenId)) await pushModal(screenId, props);
+  else await Navigation.push(Storage.currentScreenStackId, singleScreen(screenId, props));
 }
 
 export async function openByAddress() {
   const link = pageLink();
   if (link) return deepLinkDirectToScreen({url: link});
   if (!isLocalService) return;
-  try {
-    const {screenId, props} = readAddress();
-    if (!screenId) return;
-    if (screenId === Screens.Toast) showToast(props);
-    else if (isModal(screenId)) await pushModal(screenId, props);
-    else await Navigation.push(Storage.currentScreenStackId, singleScreen(screenId, props));
-  } catch {
-    // A mistyped address starts the application as usual.
-  }
+  // For the browser's console, and for the journey that opens one screen after the other.
+  Object.assign(globalThis, {openWithProps});
+  const query = new URLSearchParams(pageQuery());
+  const screenId = Object.values(Screens).find(id => id === query.get('screen'));
+  // A mistyped address starts the application as usual.
+  if (screenId) await openWithProps(screenId, query.get('props') || '{}').catch(() => {});
 }

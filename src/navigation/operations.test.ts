@@ -67,16 +67,16 @@ describe('pushing', () => {
   });
 
   it('shows a title and a way back, which the caller can replace', async () => {
-    pushSingleScreen('StackFeed', Screens.Inbox, 'Hộp thư', {tab: 1});
+    pushSingleScreen('StackFeed', Screens.Suggestion, 'Gợi ý', {type: 1});
     expect(pushed()).toEqual([
-      {stackId: 'StackFeed', name: 'inbox', title: 'Hộp thư', hasTopBar: true, props: {tab: 1}},
+      {stackId: 'StackFeed', name: 'suggestion', title: 'Gợi ý', hasTopBar: true, props: {type: 1}},
     ]);
     expect(optionsOf()?.topBar).toMatchObject({height: 50, leftButtons: [{id: '_GOBACK'}]});
 
     pushSingleScreen('StackFeed', Screens.Explore, '', {}, true, {leftButtons: []});
     expect(optionsOf(1)?.topBar?.leftButtons).toEqual([]);
 
-    pushSingleScreen('StackFeed', Screens.ClassPlan, '', {}, false);
+    pushSingleScreen('StackFeed', Screens.ClassPlan, '', {courseId: 9}, false);
     expect(optionsOf(2)?.topBar).toMatchObject({height: 0, visible: false});
   });
 

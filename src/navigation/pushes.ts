@@ -96,7 +96,7 @@ export function pushToProductDetail(
 
 export function pushToUserProfile(
   user: ParamsOf<typeof Screens.UserProfile>['user'],
-  updateFollowUser?: (isFollowed: boolean) => void,
+  updateFollowUser?: (isFollowed?: boolean) => void,
 ) {
   pushSingleScreen(Storage.currentScreenStackId, Screens.UserProfile, 'Trang cá nhân', {
     user,
@@ -105,7 +105,7 @@ export function pushToUserProfile(
 }
 
 export const pushToTopicProfile = (topicId: Id) =>
-  pushHere(Screens.TopicProfile, {bottomTabs: noBottomTabs}, {topicId});
+  pushHere(Screens.TopicProfile, {topBar: noTopBar, bottomTabs: noBottomTabs}, {topicId});
 
 type WebViewScreenId =
   | typeof Screens.BaseWebView

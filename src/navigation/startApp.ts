@@ -7,6 +7,7 @@ import {Storage} from '@/session/Storage';
 import {Colors} from '@/theme/Colors';
 import {component, stack} from './layouts';
 import {clearStatusBar, noTopBar} from './options';
+import {askOnceToNotify} from './push/askOnceToNotify';
 import {getStackComponentByNotificationOpened} from './push/getStackComponentByNotificationOpened';
 import {NotificationServices} from './push/NotificationServices';
 import {type ScreenId, Screens} from './Screens';
@@ -14,6 +15,7 @@ import {getStackIdFromStackIndex} from './tabs';
 
 type Tab = {
   screen: ScreenId;
+  props?: Record<string, unknown>;
   screenOptions?: ScreenOptions;
   bottomTab: ScreenOptions['bottomTab'];
   stackOptions: ScreenOptions;
@@ -47,6 +49,7 @@ const TABS: Tab[] = [
   },
   {
     screen: Screens.CourseV2,
+    props: {isTabRoot: true},
     bottomTab: {
       text: 'Học tập',
       testID: 'ClassTab',
@@ -78,7 +81,7 @@ const TABS: Tab[] = [
 ];
 
 function tabStack(tab: Tab, index: number, above: ScreenLayout[]) {
-  const props = tab.screen === Screens.UserSetting ? {user: Storage.user} : undefined;
+  const props = tab.screen === Screens.UserSetting ? {user: Storage.user} : tab.props;
   const first = component(tab.screen, {topBar: noTopBar, ...tab.screenOptions}, props);
   return stack([first, ...above], getStackIdFromStackIndex(index), {
     ...tab.stackOptions,
@@ -123,5 +126,8 @@ export async function startApp(
   } catch {
     return;
   }
+  // The launching notification has had its turn. While it is held, taps on others are ignored.
+  NotificationServices.initialNotificationOpened = undefined;
   refreshFCMToken();
+  if (Storage.isLogin) askOnceToNotify().catch(() => {});
 }

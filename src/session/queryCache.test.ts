@@ -1,3 +1,4 @@
+import {InfiniteQueryObserver} from '@tanstack/react-query';
 import {FastStorage} from './FastStorage';
 import {
   clearQueryCache,
@@ -37,6 +38,37 @@ it('writes at most once a second, and then the newest state', () => {
   expect(savedText()).toContain('three');
   jest.advanceTimersByTime(5000);
   expect(write).toHaveBeenCalledTimes(1);
+});
+
+it('saves the first page of a long list, and writes nothing for further ones', async () => {
+  const write = jest.spyOn(FastStorage, 'set');
+  const list = new InfiniteQueryObserver(queryClient, {
+    queryKey: ['products'],
+    queryFn: ({pageParam}) => [`page ${pageParam}`],
+    initialPageParam: 1,
+    getNextPageParam: (_page, pages) => pages.length + 1,
+    meta: {savesFirstPageOnly: true},
+  });
+  for (const _ of [1, 2, 3]) {
+    await list.fetchNextPage();
+    jest.advanceTimersByTime(1500);
+  }
+  expect(write).toHaveBeenCalledTimes(1);
+
+  queryClient.setQueryData(['feed'], 'a post');
+  jest.advanceTimersByTime(1500);
+  expect(savedText().match(/page \d|a post/g)).toEqual(['page 1', 'a post']);
+  expect(list.getCurrentResult().data?.pages).toHaveLength(3);
+});
+
+it('saves nothing that holds a comment on its way, until that is stored', () => {
+  const thread = (isDisabled: boolean) => ({pages: [{comments: [{content: 'Chào', isDisabled}]}]});
+  queryClient.setQueryData(['comments'], thread(true));
+  jest.advanceTimersByTime(1500);
+  expect(savedText()).not.toContain('Chào');
+  queryClient.setQueryData(['comments'], thread(false));
+  jest.advanceTimersByTime(1500);
+  expect(savedText()).toContain('Chào');
 });
 
 it('leaves nothing of the user behind when it is cleared, also a second later', () => {

@@ -1,6 +1,7 @@
 // The shapes of the remote-configuration values that the session keeps for the run.
 
 type CourseLink = {link: string | null};
+type PopupBanner = {popupBanner?: string; popupUrl?: string};
 type NamedLink = {name: string; link: string};
 
 export type SpeechModuleConfigs = {
@@ -15,8 +16,8 @@ export type RemoteValues = {
     children: CourseLink & {upgradeBannerImageUrl: string | null};
     enableOpenLink: boolean;
     QnABannerUrl?: string;
-    QnABanner_pregnant?: string;
-    QnABanner_children?: string;
+    QnABanner_pregnant?: PopupBanner;
+    QnABanner_children?: PopupBanner;
   };
   configFeedCourseButton: {
     pregnant: CourseLink;

@@ -3,6 +3,7 @@ import {configureStore, type Store, type ThunkDispatch, type UnknownAction} from
 import createSagaMiddleware from 'redux-saga';
 import {Storage} from '@/session/Storage';
 import {settleWithin} from '@/utils/settleWithin';
+import {familyProperties} from './family/familyProperties';
 import {restore} from './persistence';
 import {type RootState, rootReducer} from './reducer';
 import {root} from './root';
@@ -10,6 +11,13 @@ import {root} from './root';
 export type {RootState} from './reducer';
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
 export type CentralStore = Store<RootState> & {dispatch: AppDispatch};
+
+declare module '@/session/Storage' {
+  interface SessionParts {
+    /** Start-up puts it there before anything else runs. */
+    CentralStore: CentralStore;
+  }
+}
 
 const RESTORE_LIMIT = 5000;
 
@@ -25,7 +33,7 @@ export function initializeStore(): CentralStore {
         immutableCheck: false,
         serializableCheck: false,
         actionCreatorCheck: false,
-      }).concat(workers),
+      }).concat(familyProperties, workers),
     enhancers: getDefault => getDefault({autoBatch: false}),
   });
   created = store.getState();

@@ -40,18 +40,23 @@ it.each([
     'bubble',
     {bubbleAds: {visible: true}, floatingAds: null},
   ],
-  ['a list is replaced', {productBrowsingHistory: [{id: 7}]}, 'productBrowsingHistory', [{id: 7}]],
+  [
+    'a list is replaced',
+    {productBrowsingHistory: {data: [{id: 7}]}},
+    'productBrowsingHistory',
+    {data: [{id: 7}]},
+  ],
   [
     'a slice of another kind is dropped',
-    {productBrowsingHistory: {id: 7}, cart: 'x'},
+    {productBrowsingHistory: [{id: 7}], cart: 'x'},
     'productBrowsingHistory',
-    [],
+    {data: []},
   ],
   [
     'a slice that is never saved stays initial',
-    {conversations: {list: [{id: 1}]}},
+    {conversations: {data: [{id: 1}]}},
     'conversations',
-    {list: []},
+    expect.objectContaining({data: []}),
   ],
 ] as const)('restores: %s', async (_case, slices, name, expected) => {
   await save(slices);
@@ -67,14 +72,14 @@ it.each(['not JSON', '[]', 'null', '{"slices":[1]}'])(
 );
 
 it('keeps a slice that changed before the copy was read', async () => {
-  await save({app: signedIn, cart: {itemCount: 3}});
+  await save({app: signedIn, cart: {itemInCart: 3}});
   Storage.CentralStore = initializeStore();
   Storage.CentralStore.dispatch(
     login.success({user: {id: 7}, token: 'new', authType: 'phone_otp'}),
   );
   await new Promise<void>(rehydrateStore);
   const {app, cart} = Storage.CentralStore.getState();
-  expect([app.accessToken, cart.itemCount]).toEqual(['new', 3]);
+  expect([app.accessToken, cart.itemInCart]).toEqual(['new', 3]);
 });
 
 it('goes on without the copy when reading hangs, and does not overwrite it', async () => {

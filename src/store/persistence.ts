@@ -5,6 +5,7 @@ import {AsyncStore} from '@/platform/keyValueStore';
 import {restartApp} from '@/platform/restart';
 import {queryClientPersister} from '@/session/queryCache';
 import {sleep} from '@/utils/timing';
+import {isRecord} from '@/utils/validators';
 import {type RootState, slicesRestored} from './reducer';
 import {putTokenBack, stowToken} from './savedToken';
 
@@ -31,9 +32,6 @@ const PERSISTED_SLICES = [
 ] as const satisfies (keyof RootState)[];
 
 type Slices = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Slices =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Saved fields replace current ones and missing ones stay. A copy of another kind is of no use. */
 function layOver(current: unknown, saved: unknown): unknown {

@@ -14,15 +14,15 @@ const used = {
   courses: {list: [1]},
   onBoarding: {version: 2, status: 'success', selectedCategory: null, selectedDate: 3},
   delivery: {address: 'Hà Nội'},
-  cart: {itemCount: 3, note: 'x'},
-  uploadingPosts: [{id: 1}],
+  cart: {itemInCart: 3, note: 'x'},
+  uploadingPosts: {data: [{id: 1}]},
   courseCategoryProduct: {id: 1},
   userAssistant: {children: [{id: 1}], pregnant: {}, posts: [], displayablePostIds: []},
-  productBrowsingHistory: [{id: 1}],
+  productBrowsingHistory: {data: [{id: 1}]},
   followingUsers: {data: [{id: 1}]},
   trendingTopics: [{id: 1}],
-  toolTip: {seen: true},
-  loyalty: {points: 5},
+  toolTip: {firstOpenVocabulary: false},
+  loyalty: {totalPoints: 5},
   permissions: {camera: true},
 } as unknown as Partial<RootState>;
 
@@ -43,10 +43,9 @@ it('empties at logout what belongs to the user, and keeps the rest', () => {
     'followingUsers',
     'trendingTopics',
     'toolTip',
-    'loyalty',
     'permissions',
   ]);
-  expect(state.cart).toEqual({itemCount: 0, note: 'x'});
+  expect(state.cart).toEqual({itemInCart: 0, note: 'x'});
   expect({
     ...state,
     ...Object.fromEntries(kept.map(name => [name, null])),
@@ -56,7 +55,8 @@ it('empties at logout what belongs to the user, and keeps the rest', () => {
     courses: initial.courses,
     onBoarding: initial.onBoarding,
     delivery: initial.delivery,
-    uploadingPosts: [],
+    uploadingPosts: {data: []},
+    loyalty: {totalPoints: 0},
     courseCategoryProduct: initial.courseCategoryProduct,
     userAssistant: initial.userAssistant,
   });
@@ -105,12 +105,12 @@ describe('the session', () => {
 it('lists a conversation with a new message once, first and unread', () => {
   const store = initializeStore();
   const message = (id: number, name: string) =>
-    onReceiveInboxMessage({id, chat: {sender: {name, image: 'a.png'}}, members: []});
+    onReceiveInboxMessage({id, chat: {id: 1, sender: {name, image: 'a.png'}}, members: []});
   for (const action of [message(7, 'Lan'), message(8, 'Hoa'), message(7, 'Mai')]) {
     store.dispatch(action);
   }
-  expect(store.getState().conversations.list).toMatchObject([
-    {id: 7, name: 'Mai', image: 'a.png', isRead: false},
+  expect(store.getState().conversations.data).toMatchObject([
+    {id: 7, name: 'Mai', image: ['a.png'], read: false},
     {id: 8, name: 'Hoa'},
   ]);
 });

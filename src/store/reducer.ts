@@ -3,7 +3,8 @@ import {combineReducers, createAction, type UnknownAction} from '@reduxjs/toolki
 import {app} from './app/slice';
 import {cart, delivery} from './cart/slices';
 import {conversations} from './conversations/slice';
-import {courseCategoryProduct, courses} from './courses/slices';
+import {courseCategoryProduct} from './courses/catalogue';
+import {courses} from './courses/slice';
 import {toolTip} from './english/slices';
 import {
   newBornAssistant,

@@ -176,7 +176,6 @@ export const WATCHERS = {
 
   // Profile lists
   watchGetListUserPosts: 'latest',
-  watchGetListUserLikedPosts: 'latest',
   watchGetListUserProducts: 'latest',
   watchGetUserProfileInfo: 'latest',
 

@@ -37,3 +37,6 @@ export const POST_CARD_COLORS = [
   '#394867',
   '#9BA4B4',
 ];
+
+export const anyPostCardColor = () =>
+  POST_CARD_COLORS[Math.floor(Math.random() * POST_CARD_COLORS.length)];

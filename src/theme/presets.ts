@@ -1,5 +1,6 @@
 // Ready-made style fragments, combined in order: a later field wins.
 import type {TextStyle, ViewStyle} from 'react-native';
+import {Colors} from './Colors';
 import {theme} from './constants';
 
 type Face = Pick<TextStyle, 'fontFamily' | 'textAlignVertical'>;
@@ -7,6 +8,9 @@ type Face = Pick<TextStyle, 'fontFamily' | 'textAlignVertical'>;
 export const fontRegular: Face = {fontFamily: 'Roboto-Regular', textAlignVertical: 'center'};
 export const fontBold: Face = {fontFamily: 'Roboto-Bold', textAlignVertical: 'center'};
 export const fontSemibold: Face = {fontFamily: 'Roboto-SemiBold', textAlignVertical: 'center'};
+
+/** A text field without a frame of its own. A browser's ring is drawn unless both are set. */
+export const bareInput = {color: Colors.ink900, outlineStyle: 'solid', outlineWidth: 0} as const;
 
 const SSMALL = theme.FONT_SIZE_SSMALL;
 const SMALL = theme.FONT_SIZE_SMALL;
@@ -66,3 +70,5 @@ export const row: ViewStyle = {flex: 1, flexDirection: 'row'};
 export const column: ViewStyle = {flex: 1, flexDirection: 'column'};
 /** The small badge in the lower right corner of a user's picture. */
 export const userIndicate: ViewStyle = {position: 'absolute', bottom: 0, right: 0};
+
+export const circle = (size: number) => ({width: size, height: size, borderRadius: size / 2});

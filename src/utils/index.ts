@@ -1,4 +1,4 @@
-// One import place for screens and feature components; all other code imports the defining module.
+// The helpers at one glance. Code imports the defining module: this file would load them all.
 import './dates';
 
 export * from '@/analytics/events';

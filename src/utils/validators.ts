@@ -10,6 +10,10 @@ export function isNullOrEmpty(value: unknown): boolean {
   return String(value).trim() === '';
 }
 
+/** An object that is no list. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 const WEB_ADDRESS =
   /^https?:\/\/(www\.)?[a-z0-9]+([-.][a-z0-9]+)*\.[a-z]{2,5}(:[0-9]{1,5})?(\/.*)?$/m;
 

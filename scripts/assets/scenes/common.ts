@@ -158,8 +158,8 @@ export const scenes: Record<string, Scene> = {
   'icons/assistant/item_day.webp': {
     width: 78,
     height: 54,
-    draw: `<defs>${fade('d', '#FFD3E0', '#FFB3CA')}</defs><rect x="1" y="1" width="76" height="52" rx="14" fill="url(#d)"/>
-      ${heart(white, {x: 64, y: 40, size: 18, turn: -12, opacity: 0.6})}`,
+    draw: `<rect x="1" width="76" height="47" rx="12" fill="${white}"/><path d="M32,46L39,53,46,46Z" fill="${white}"/>
+      ${heart(blush, {x: 67, y: 36, size: 14, turn: -12})}`,
   },
 
   'imgs/ecommerce/ic_happy_active.webp': face('smiling-face-with-smiling-eyes', {isActive: true}),
@@ -189,15 +189,6 @@ export const scenes: Record<string, Scene> = {
   'imgs/cmt.png': symbol('chat-circle-dots-fill', white, 36),
   'imgs/link.png': symbol('link-bold', white, 36),
   'imgs/share.png': symbol('share-fat-fill', white, 36),
-  'imgs/upgradePremium.jpg': {
-    width: 343,
-    height: 140,
-    draw: `<defs>${fade('p', '#FF8FB2', pink)}</defs><rect width="343" height="140" fill="url(#p)"/>
-      ${dot(300, 20, 90, white, 0.12)}${dot(40, 140, 70, white, 0.1)}
-      ${emoji('books', {x: 262, y: 86, size: 84})}${emoji('graduation-cap', {x: 246, y: 38, size: 58, turn: -12})}
-      ${emoji('trophy', {x: 90, y: 70, size: 92})}${emoji('sparkles', {x: 160, y: 46, size: 44})}
-      ${emoji('star', {x: 176, y: 100, size: 26, turn: 14})}${emoji('star', {x: 30, y: 36, size: 20, turn: -14})}`,
-  },
   'imgs/ninemoonbg.png': {
     width: 390,
     height: 844,

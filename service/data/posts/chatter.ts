@@ -1,4 +1,6 @@
 // What people say under any post that many have read.
+
+import {inTurn} from '../../numbers';
 import {members} from '../members';
 import {people} from '../people';
 import type {SeedComment} from './seed';
@@ -51,22 +53,20 @@ const THANKS = [
   'Em ghi lại rồi ạ.',
 ];
 
-const pick = <Item>(items: Item[], index: number) => items[index % items.length] as Item;
-
 /** Members other than the writer, each time somebody else. */
 export function readerOf(writer: number, index: number): number {
-  const {id} = pick(members, index * 7 + writer);
-  return id === writer ? pick(members, index * 7 + writer + 1).id : id;
+  const {id} = inTurn(members, index * 7 + writer);
+  return id === writer ? inTurn(members, index * 7 + writer + 1).id : id;
 }
 
 /** Ordinary members thank for a word; those who give advice let it stand. */
 export const thanksOf = (writer: number, index: number): [number, string][] =>
-  people.find(({id}) => id === writer)?.type === 0 ? [[writer, pick(THANKS, index)]] : [];
+  people.find(({id}) => id === writer)?.type === 0 ? [[writer, inTurn(THANKS, index)]] : [];
 
 /** No remark comes twice under one post. */
 export const remarks = (writer: number, count: number, start: number): SeedComment[] =>
   Array.from({length: Math.min(count, REMARKS.length)}, (_, index) => [
     readerOf(writer, start + index),
-    pick(REMARKS, start * 5 + index),
+    inTurn(REMARKS, start * 5 + index),
     index % 4 === 1 ? thanksOf(writer, start + index) : [],
   ]);

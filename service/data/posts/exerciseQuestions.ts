@@ -19,7 +19,7 @@ const english = {
   title: 'Bài tập: Fruit',
   desc: 'Tiếng Anh cho bé',
   icons: 'school+open-book',
-  inCourse: exercise(52, 5201),
+  inCourse: exercise(52, 5203),
 } as const;
 const pregnancy = {
   type: 'exercise_item',

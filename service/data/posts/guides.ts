@@ -89,7 +89,7 @@ Truyện ngắn có đoạn lặp. Con đoán được câu tiếp theo và rấ
       title: 'Hít thở cùng con',
       desc: 'Mười phút thư giãn cho mẹ bầu',
       icons: 'seedling+star',
-      inCourse: {courseId: 31, courseVemaloId: 31, unitId: 3101},
+      inCourse: {courseId: 51, courseVemaloId: 5100, unitId: 5101},
     },
     comments: [[5, 'Em bỏ qua được nhé, cứ thở đều và chậm. Chóng mặt thì ngồi dậy từ từ.']],
   },

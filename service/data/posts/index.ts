@@ -14,7 +14,22 @@ import type {Seed} from './seed';
 const SPONSOR = 12;
 const MUCH_LIKED = 140;
 
-export type Post = Seed & {id: number; ads?: Advertisement};
+/** What a user sent with a post that she wrote while the service was running. */
+export type Submitted = {
+  type: number;
+  contentType: number;
+  topics: {id: number; name: string}[];
+  /** The addresses of the uploaded photos and of the video. */
+  images: string[];
+  video?: string;
+  groupId?: number;
+  /** The lesson, practice or exercise that it is about. Its products are in `products`. */
+  questionableId?: number;
+  questionableType?: string;
+  extraData?: {courseId?: number; [field: string]: unknown};
+};
+
+export type Post = Seed & {id: number; ads?: Advertisement; submitted?: Submitted};
 
 const withIds = (seeds: Seed[], firstId: number): Post[] =>
   seeds.map((seed, index) => ({...seed, id: firstId + index}));

@@ -33,6 +33,10 @@ export type Seed = {
       | {courseVemaloId: number; unitId: number}
     );
   };
+  /** Only its course shows it: no feed, topic or profile. */
+  isInCourse?: boolean;
+  /** Only the page of its product lists it. */
+  isOnProductPage?: boolean;
   /** How long ago. */
   hours: number;
   likes: number;

@@ -1,12 +1,18 @@
 // The first minute of a new user: what she expects or has, and the page that fits it.
+import type {Account} from '../../accounts';
 import {ageInDays, parseDay, weekOfPregnancy} from '../../calendar';
 import {answer, refuse} from '../../envelope';
 import {type Domain, originOf} from '../../service';
 
-const LANDING_PAGES: Record<string, {courseId: number; path: string}> = {
-  momAndBabyCare: {courseId: 31, path: '/cham-soc-thai-ky'},
-  loseWeight: {courseId: 46, path: '/lay-lai-voc-dang'},
-};
+const PREGNANCY = {courseId: 31, path: '/cham-soc-thai-ky'};
+const INFANCY = {courseId: 41, path: '/cham-soc-be'};
+const RECOVERY = {courseId: 63, path: '/lay-lai-voc-dang'};
+
+function offerFor(productLine?: string, user?: Account) {
+  if (productLine === 'loseWeight') return RECOVERY;
+  if (productLine !== 'momAndBabyCare') return undefined;
+  return user?.babies.length && !user.dueDate ? INFANCY : PREGNANCY;
+}
 
 export const addOnboarding: Domain = ({api, accounts}) => {
   api.post('/api/users/finishOnboarding', async request => {
@@ -14,12 +20,10 @@ export const addOnboarding: Domain = ({api, accounts}) => {
     return answer(null);
   });
 
-  api.get<{Querystring: {productLine?: string; skip?: string}}>('/api/apps/url', async request => {
-    const landingPage = LANDING_PAGES[request.query.productLine ?? ''];
-    if (!landingPage) return answer(null);
-    const {courseId, path} = landingPage;
-    const url = originOf(request) + path;
-    return answer({url, courseId, landingPageUrl: request.query.skip ? `${url}?skip=true` : url});
+  // Without a `landingPageUrl`: the client would prefer it, forget the course and start no trial.
+  api.get<{Querystring: {productLine?: string}}>('/api/apps/url', async request => {
+    const offer = offerFor(request.query.productLine, accounts.signedIn(request));
+    return answer(offer ? {url: originOf(request) + offer.path, courseId: offer.courseId} : null);
   });
 
   api.post<{Body: {ids?: unknown}}>('/api/v1/onboarding/category/select', async ({body}) =>
@@ -50,31 +54,6 @@ export const addOnboarding: Domain = ({api, accounts}) => {
     const isRight = accounts.takeCode(`user ${user.id}`, request.query.token ?? '');
     return isRight ? answer({verified: true}) : refuse('Mã xác thực không đúng');
   });
-
-  api.post<{Body: {birthday?: string; gender?: number}}>(
-    '/api/users/assistance/baby/create',
-    async request => {
-      const user = accounts.require(request);
-      const birthday = parseDay(request.body.birthday);
-      if (birthday === undefined || birthday > Date.now()) return refuse('Ngày sinh không hợp lệ');
-      const gender = Number(request.body.gender ?? 1);
-      const baby = {id: user.id * 10 + user.babies.length, birthdate: birthday / 1000, gender};
-      user.babies.push(baby);
-      return answer({id: baby.id, info: {birthdate: baby.birthdate, gender}});
-    },
-  );
-
-  api.post<{Params: {id: string}; Body: {date?: string}}>(
-    '/api/users/:id/dueDate',
-    async request => {
-      const user = accounts.require(request);
-      const {date = ''} = request.body;
-      if (user.id !== Number(request.params.id)) return refuse('Bạn không thể sửa tài khoản này');
-      if (parseDay(date) === undefined) return refuse('Ngày dự sinh không hợp lệ');
-      user.dueDate = date;
-      return answer({...weekOfPregnancy(date), dueDate: date});
-    },
-  );
 };
 
 function aboutPregnancy(dueDate: string) {

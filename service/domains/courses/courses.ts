@@ -1,85 +1,101 @@
-// Courses: which ones a user has, and what can be tried of the others.
-import type {FastifyRequest} from 'fastify';
+// Courses: which ones a user has, the catalogue, and what each is made of.
 import {answer, refuse} from '../../envelope';
+import type {PageQuery} from '../../paging';
 import {pictureUrl} from '../../records';
 import {type Domain, originOf} from '../../service';
-import {type Course, courses} from './data/courses';
+import {CATEGORIES, COURSE_TYPE, courses, findCourse, vemaloIdOf} from './data/courses';
+import {foldersOf} from './data/folders';
+import {finals} from './data/outlines';
+import {lessonsOf, unitsOf} from './data/units';
+import {learningOf} from './learning';
+import {questionsOfCourse} from './questions';
+import {readsOfCourse} from './reads';
+import {courseReaderOf, landingPageOf, votesOf} from './records';
 
-type OfCourse = {Params: {id: string}};
+const SHOWN_QUESTIONS = 3;
 
-const TRIAL = 1;
-const OWN = 2;
-const READING = 7;
-const UNKNOWN = 'Không tìm thấy khoá học này';
-
-export const addCourses: Domain = ({api, accounts}) => {
-  const onCourse = (path: string, read: (course: Course, request: FastifyRequest) => unknown) =>
-    api.get<OfCourse>(path, async request => {
-      const course = courses.find(({id}) => id === Number(request.params.id));
-      return course ? answer(read(course, request)) : refuse(UNKNOWN);
-    });
-
-  /** A visitor wants to be called about a course. */
-  api.get('/api/order/add', async () => answer(null));
+export const addCourses: Domain = service => {
+  const {api, accounts} = service;
+  const {pins, doneBy} = learningOf(service);
+  const onCourse = readsOfCourse(service);
 
   api.get('/api/courses/inventoryV3', async request => {
-    const enrolled = accounts.signedIn(request)?.courses ?? new Map<number, number>();
-    const owned = courses.filter(({id}) => enrolled.has(id));
+    const {user, inventoryCourse} = courseReaderOf(service, request);
+    const enrolled = [...(user?.courses.keys() ?? [])].flatMap(id => findCourse(id) ?? []);
+    const pinned = enrolled.find(({id}) => id === pins.get(user?.id ?? 0));
     return answer({
-      courses: owned.map(({id, name, type, productId, icons}) => ({
+      courses: enrolled.filter(course => course !== pinned).map(inventoryCourse),
+      stickyCourse: pinned ? inventoryCourse(pinned) : null,
+    });
+  });
+
+  api.post<{Body: {courseId?: number}}>('/api/courses/setStickyCourse', async request => {
+    const user = accounts.require(request);
+    const courseId = Number(request.body.courseId);
+    if (!user.courses.has(courseId)) return refuse('Bạn chưa có khoá học này');
+    pins.set(user.id, courseId);
+    return answer(null);
+  });
+
+  api.get<{Querystring: PageQuery}>('/api/v1/courses/categoryProducts', async request => {
+    const {origin, statusIn} = courseReaderOf(service, request);
+    return answer(
+      courses.slice(Number(request.query.offset) || 0).map(course => ({
+        productId: course.productId,
+        courseId: course.id,
+        courseName: course.name,
+        courseImage: pictureUrl(origin, course.icons),
+        courseType: course.type,
+        courseStatus: statusIn(course),
+        product_cat_id: CATEGORIES[course.category].cateId,
+        ...votesOf(course),
+        productBuyed: course.students,
+        // A course without a page of its own is sold by the shop alone.
+        ...(course.students > 0
+          ? {
+              landingPageUrl: `${landingPageOf(course, origin)}?from=catalogue`,
+              productCategoryCTA: 'Học thử',
+            }
+          : {landingPageUrl: '', productCategoryCTA: 'Mua ngay'}),
+      })),
+    );
+  });
+
+  onCourse('/api/course/:id/unitV2', (course, request) => {
+    const reader = courseReaderOf(service, request);
+    const shape = course.type === COURSE_TYPE.school ? 'avatar' : 'square';
+    return {
+      name: course.name,
+      status: reader.statusIn(course),
+      vemaloId: vemaloIdOf(course),
+      image: pictureUrl(reader.origin, course.icons, shape),
+      videoCount: lessonsOf(course).length,
+      videoCompleted: doneBy(reader.user?.id, course.id, 'video').size,
+      numberExercise: finals[course.id]?.exercises ?? 0,
+      numberTest: finals[course.id]?.tests ?? 0,
+      units: unitsOf(course).map(({id, name, exercises, tests, lessons}) => ({
         id,
         name,
-        type,
-        productId,
-        status: enrolled.get(id),
-        banner: pictureUrl(originOf(request), icons, 'wide'),
+        numberExercise: exercises,
+        numberTest: tests,
+        lessons: lessons.map(reader.lesson),
       })),
-      stickyCourse: null,
-    });
+      lecture: reader.experts(course),
+      posts: questionsOfCourse(service, course)
+        .filter(reader.isShown)
+        .slice(0, SHOWN_QUESTIONS)
+        .map(reader.post),
+    };
   });
 
-  api.post<OfCourse>('/api/courses/:id/requestTrial', async request => {
-    const enrolled = accounts.require(request).courses;
-    const course = courses.find(({id}) => id === Number(request.params.id));
-    if (!course) return refuse(UNKNOWN);
-    if (enrolled.get(course.id) !== OWN) enrolled.set(course.id, TRIAL);
-    return answer({product: {id: course.productId}, status: {status: enrolled.get(course.id)}});
-  });
+  onCourse('/api/courses/:id/experts', (course, request) => ({
+    experts: {lectures: courseReaderOf(service, request).experts(course)},
+  }));
 
-  onCourse('/api/v1/courses/:id/info', ({icons}, request) => {
-    const image = pictureUrl(originOf(request), icons, 'banner');
-    const banner = {image, urlLandingPage: `${originOf(request)}/cham-soc-thai-ky`};
-    return {heroBanner: [banner], secondBanner: []};
-  });
-
-  onCourse('/api/v1/courses/:id/trialExercises', ({trials}, request) =>
-    trials.map(({id, title, description, icon}, index) => ({
-      id,
-      title,
-      description,
-      status: 0,
-      isActive: index === 0,
-      thumbnailType: 'image',
-      thumbnail: pictureUrl(originOf(request), icon, 'square'),
+  onCourse('/api/v1/courses/:id/folders', (course, request) =>
+    foldersOf(course).map(({icon, ...folder}) => ({
+      ...folder,
+      image: pictureUrl(originOf(request), icon),
     })),
   );
-
-  onCourse('/api/v1/courses/:id/list-lessons', ({id, lessons}) =>
-    lessons.map(({title, practices}, lesson) => ({
-      title,
-      practices: practices.map((name, index) => ({id: id * 1000 + lesson * 10 + index, name})),
-    })),
-  );
-
-  api.get<OfCourse>('/api/v1/trialExercises/:id', async request => {
-    const trials = courses.flatMap(course => course.trials);
-    const index = trials.findIndex(({id}) => id === Number(request.params.id));
-    const trial = trials[index];
-    if (!trial) return refuse('Không tìm thấy bài học này');
-    const {id, title, text} = trial;
-    return answer({
-      exercise: {id, type: READING, title, nextExercise: trials[index + 1]?.id ?? null},
-      content: text,
-    });
-  });
 };

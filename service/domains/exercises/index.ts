@@ -1,5 +1,6 @@
 import type {Domain} from '../../service';
 import {addExercises} from './exercises';
-import {addTestAnswers} from './testAnswers';
+import {addLessonPractices} from './lessonPractices';
+import {addResults} from './results';
 
-export const exercisesDomains: Domain[] = [addExercises, addTestAnswers];
+export const exercisesDomains: Domain[] = [addExercises, addLessonPractices, addResults];

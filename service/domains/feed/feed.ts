@@ -9,13 +9,22 @@ import {type Domain, originOf} from '../../service';
 import {banners, bubble, floating} from './data/advertisements';
 
 const EXPERT_TAB = '2';
+/** The type of posts that show with their product only. */
+const PRODUCT_QUESTION = 9;
 
 export const addFeed: Domain = service => {
   const {api, community} = service;
 
   api.get<{Querystring: PageQuery & {tab?: string}}>('/api/v1/feed/discoveryV2', async request => {
     const reader = readerOf(service, request);
-    const posts = request.query.tab === EXPERT_TAB ? expertQuestions : communityPosts;
+    const isForExperts = request.query.tab === EXPERT_TAB;
+    const fresh = community
+      .submittedPosts()
+      .filter(
+        ({kind, submitted}) =>
+          submitted?.type !== PRODUCT_QUESTION && (kind === 'question') === isForExperts,
+      );
+    const posts = [...fresh, ...(isForExperts ? expertQuestions : communityPosts)];
     const shown = posts.filter(post => community.post(post.id) && reader.isShown(post));
     return answer(pageOf(shown, request.query).map(reader.post));
   });

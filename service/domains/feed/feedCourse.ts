@@ -5,7 +5,7 @@ import {people} from '../../data/people';
 import {answer, refuse} from '../../envelope';
 import {avatarOf, pictureUrl} from '../../records';
 import {type Domain, originOf} from '../../service';
-import {type FeedCourse, feedCourses, recommendedPractices} from './data/feedCourses';
+import {type FeedCourse, feedCourses} from './data/feedCourses';
 
 const LEARNERS = people.slice(0, 8);
 
@@ -22,7 +22,9 @@ export const addFeedCourse: Domain = ({api, accounts}) => {
     const origin = originOf(request);
     const user = accounts.signedIn(request);
     const baby = user?.babies.at(-1);
-    const course = feedCourses[chosen.course ?? (baby ? 'infancy' : 'pregnancy')] as FeedCourse;
+    const course = feedCourses[
+      chosen.course ?? (baby && !user?.dueDate ? 'infancy' : 'pregnancy')
+    ] as FeedCourse;
     const {id, type, name, practice, today} = course;
     const {title, content, completion, mark} =
       course.lessons[Number(request.query.lesson ?? today)] ?? {};
@@ -71,23 +73,6 @@ export const addFeedCourse: Domain = ({api, accounts}) => {
             },
           ]
         : [],
-    });
-  });
-
-  api.get<{Params: {id: string}}>('/api/v1/practices/:id/recommendPractices', async request => {
-    const origin = originOf(request);
-    const first = Number(request.params.id) * 10;
-    return answer({
-      position: 1,
-      title: 'Thực hành cùng con',
-      numberPracticeCompleted: recommendedPractices.filter(({isCompleted}) => isCompleted).length,
-      practices: recommendedPractices.map(({icons, ...practice}, index) => ({
-        practiceId: first + index,
-        image: pictureUrl(origin, icons, 'wide'),
-        exerciseId: 0,
-        exerciseType: 0,
-        ...practice,
-      })),
     });
   });
 };

@@ -4,6 +4,8 @@ import {addMedia} from './media';
 import {addPages} from './pages';
 import {addPush} from './push';
 import {addRemoteConfig} from './remoteConfig';
+import {addSpeechScorer} from './speechScorer';
+import {addTestAnswers} from './testAnswers';
 import {addUploads} from './uploads';
 
 export const groundDomains: Domain[] = [
@@ -12,5 +14,7 @@ export const groundDomains: Domain[] = [
   addPages,
   addPush,
   addRemoteConfig,
+  addSpeechScorer,
+  addTestAnswers,
   addUploads,
 ];

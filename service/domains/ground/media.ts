@@ -32,6 +32,12 @@ export const addMedia: Domain = ({api}) => {
     );
   }
 
+  api.get<{Params: {icon: string}}>('/figures/:icon.webp', async ({params: {icon}}, reply) => {
+    const figure = /^[a-z-]+$/.test(icon) && (await drawFigure(icon).catch(() => undefined));
+    if (!figure) return reply.callNotFound();
+    return reply.type('image/webp').header('Cache-Control', CACHED).send(figure);
+  });
+
   api.register(serveFiles, {
     root: join(__dirname, '../../data/media/clips'),
     prefix: '/clips/',

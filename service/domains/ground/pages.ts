@@ -4,10 +4,11 @@ import {cartPage} from '../../pages/cart';
 import {documentPages} from '../../pages/documents';
 import {landingPage, offers} from '../../pages/landing';
 import {rankingPage} from '../../pages/rankings';
-import {bmiPage, bookingPage, questionPage, topicPage} from '../../pages/tools';
+import {bmiPage, questionPage, topicPage} from '../../pages/tools';
 import {type Domain, originOf} from '../../service';
 
-export const addPages: Domain = ({api, accounts}) => {
+export const addPages: Domain = service => {
+  const {api, accounts} = service;
   const addPage = (path: string, content: string | (() => string)) =>
     api.get(path, async (_request, reply) =>
       reply.type('text/html').send(typeof content === 'string' ? content : content()),
@@ -15,8 +16,6 @@ export const addPages: Domain = ({api, accounts}) => {
 
   for (const [path, content] of documentPages) addPage(path, content);
   addPage('/edu/tool/bmi', bmiPage);
-  addPage('/edu/tutors/bookSchedule', () => bookingPage('Tư vấn với bác sĩ'));
-  addPage('/edu/tutors/doctorSchedule', () => bookingPage('Lịch khám trực tuyến'));
   addPage('/ano/qa/create', questionPage);
   addPage('/question/create', questionPage);
   addPage('/asst/topic', topicPage);
@@ -35,7 +34,9 @@ export const addPages: Domain = ({api, accounts}) => {
   }
 
   api.get('/ec/cart/show', async (request, reply) =>
-    reply.type('text/html').send(cartPage(accounts.signedInOnWeb(request), originOf(request))),
+    reply
+      .type('text/html')
+      .send(cartPage(service, accounts.signedInOnWeb(request), originOf(request))),
   );
 
   for (const [path, offer] of Object.entries(offers)) {

@@ -2,7 +2,7 @@
 // to a token or to every device of a user.
 import {randomUUID} from 'node:crypto';
 import {answer, refuse} from '../../envelope';
-import type {Domain} from '../../service';
+import {type Domain, statePerService} from '../../service';
 
 type Message = {
   title?: string;
@@ -19,20 +19,37 @@ type Device = {
   waiting: Message[];
 };
 
-export const addPush: Domain = ({api, accounts, realtime}) => {
+export const pushesOf = statePerService(() => {
   const devices = new Map<string, Device>();
-  let lastAppId = 0;
+  return {
+    deviceOf(token: string): Device {
+      const device = devices.get(token) ?? {streams: new Set(), waiting: []};
+      devices.set(token, device);
+      return device;
+    },
+    /** Returns the number of devices that it goes to. */
+    send({token, userId}: {token?: string; userId?: number}, message: Message) {
+      const receivers = [...devices]
+        .filter(([address, device]) => address === token || (userId && device.userId === userId))
+        .map(([, device]) => device);
+      for (const {streams, waiting} of receivers) {
+        if (streams.size === 0) waiting.push(message);
+        for (const send of streams) send(message);
+      }
+      return receivers.length;
+    },
+  };
+});
 
-  function deviceOf(token: string): Device {
-    const device = devices.get(token) ?? {streams: new Set(), waiting: []};
-    devices.set(token, device);
-    return device;
-  }
+export const addPush: Domain = service => {
+  const {api, accounts, realtime} = service;
+  const pushes = pushesOf(service);
+  let lastAppId = 0;
 
   api.post('/vendor/push', async () => ({token: randomUUID()}));
 
   api.get<{Querystring: {token: string}}>('/vendor/push', (request, reply) => {
-    const device = deviceOf(request.query.token);
+    const device = pushes.deviceOf(request.query.token);
     const send = (message: Message) => reply.raw.write(`data: ${JSON.stringify(message)}\n\n`);
     reply.hijack();
     reply.raw.writeHead(200, {
@@ -48,14 +65,7 @@ export const addPush: Domain = ({api, accounts, realtime}) => {
 
   api.post<{Body: Message & {token?: string; userId?: number}}>('/dev/push', async ({body}) => {
     const {token, userId, ...message} = body;
-    const receivers = [...devices]
-      .filter(([address, device]) => address === token || (userId && device.userId === userId))
-      .map(([, device]) => device);
-    for (const {streams, waiting} of receivers) {
-      if (streams.size === 0) waiting.push(message);
-      for (const send of streams) send(message);
-    }
-    return {devices: receivers.length};
+    return {devices: pushes.send({token, userId}, message)};
   });
 
   api.post<{Body: {token?: string; user_app_id?: number | string}}>(
@@ -63,7 +73,7 @@ export const addPush: Domain = ({api, accounts, realtime}) => {
     async request => {
       const {token, user_app_id} = request.body;
       if (!token) return refuse('Thiếu mã thiết bị');
-      deviceOf(token).userId = accounts.signedIn(request)?.id;
+      pushes.deviceOf(token).userId = accounts.signedIn(request)?.id;
       return answer({user_app_id: Number(user_app_id) || ++lastAppId});
     },
   );

@@ -13,7 +13,13 @@ export function setRemoteConfig(service: Service, changes: Record<string, unknow
   }
 }
 
+const TABS = ['Trang chủ', 'Mua sắm', 'Học tập', 'Thông báo', 'Cá nhân'];
+
 export const addRemoteConfig: Domain = service => {
+  setRemoteConfig(service, {
+    configBottomBarIcon: TABS.map((title, index) => ({index, title, icon: ''})),
+  });
+
   service.api.get('/vendor/remoteConfig', async request =>
     JSON.parse(JSON.stringify(valuesOf(service)).replaceAll('{origin}', originOf(request))),
   );

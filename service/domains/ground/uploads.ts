@@ -79,7 +79,7 @@ export const addUploads: Domain = service => {
   });
 };
 
-async function readForm(request: FastifyRequest, fileField: string) {
+export async function readForm(request: FastifyRequest, fileField: string) {
   const fields: Record<string, string> = {};
   let file: Buffer | undefined;
   for await (const part of request.parts()) {

@@ -5,6 +5,7 @@ import {answer, notFound, refuse} from '../../envelope';
 import {type PageQuery, pageOf} from '../../paging';
 import {readerOf} from '../../postRecords';
 import {type Domain, uploadOriginOf} from '../../service';
+import {notificationsOf} from '../chat/notices';
 
 type OnPost = {Params: {id: string}};
 type OnComment = {Params: {commentId: string}};
@@ -85,6 +86,7 @@ export const addComments: Domain = service => {
       text,
       image: image && `${uploadOriginOf(request, service)}/files/${image}`,
     });
+    notificationsOf(service).commented(comment);
     const record = readerOf(service, request).commentWithReplies(comment);
     return answer({...record, infoPoint: {point: POINTS}});
   });
@@ -93,7 +95,9 @@ export const addComments: Domain = service => {
     const user = accounts.require(request);
     const comment = commentOf(request);
     if (!comment) return notFound;
-    community.commentLikes.set(comment.id, user.id, request.body.isLike === 1);
+    const isLiked = request.body.isLike === 1;
+    community.commentLikes.set(comment.id, user.id, isLiked);
+    if (isLiked) notificationsOf(service).likedComment(user.id, comment);
     return answer(null);
   };
   api.post('/api/v1/comments/:commentId/like', like);

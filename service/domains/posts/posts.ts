@@ -5,6 +5,7 @@ import {answer, notFound, refuse} from '../../envelope';
 import {type PageQuery, pageOf} from '../../paging';
 import {readerOf} from '../../postRecords';
 import type {Domain} from '../../service';
+import {notificationsOf} from '../chat/notices';
 
 type One = {Params: {id: string}};
 
@@ -39,7 +40,9 @@ export const addPosts: Domain = service => {
     const user = accounts.require(request);
     const post = postOf(request);
     if (!post) return notFound;
-    community.likes.set(post.id, user.id, request.body.isLike === 1);
+    const isLiked = request.body.isLike === 1;
+    community.likes.set(post.id, user.id, isLiked);
+    if (isLiked) notificationsOf(service).likedPost(user.id, post.id);
     return answer(null);
   });
 

@@ -1,156 +1,128 @@
 // The courses with a practice for every day: their days, what each day brings, and who is learning.
-import type {FastifyRequest} from 'fastify';
-import {ageInDays, weekOfPregnancy} from '../../calendar';
 import {people} from '../../data/people';
-import {answer, notFound} from '../../envelope';
-import {avatarOf, pictureUrl} from '../../records';
-import {type Domain, originOf} from '../../service';
-import {type Course, courses} from '../courses/data/courses';
-import {
-  growth,
-  infancyPractices,
-  infancyTexts,
-  learnerActions,
-  pregnancyPractices,
-} from './data/practiceDays';
+import {topics} from '../../data/topics';
+import {inTurn} from '../../numbers';
+import {pictureUrl} from '../../records';
+import type {Domain} from '../../service';
+import {COURSE_TYPE, type Course, groupIdOf, STATUS} from '../courses/data/courses';
+import {unitsOf} from '../courses/data/units';
+import {readsOfCourse} from '../courses/reads';
+import {marketPriceOf} from '../courses/records';
+import {growth, infancyTexts, learnerActions, pregnancyTexts} from './data/practiceDays';
+import {lengthOf, practicesOf, TYPE} from './data/practices';
+import {progressOf, THRESHOLD} from './progress';
+import {practiceReaderOf} from './records';
 
-type OfCourse = {Params: {id: string}; Querystring: {week?: string; day?: string}};
-
-const PREGNANCY = 31;
-const LENGTH = {pregnancy: 281, infancy: 365};
-const DAY = 24 * 60 * 60 * 1000;
-/** Where a pregnancy without a due date is taken to be. */
-const USUAL_DAY = 12 * 7 + 3;
+const DAY = 24 * 60 * 60;
 const FIRST_MEASURED_WEEK = 8;
+/** Practices that lie further ahead than this many days don't suit the child yet. */
+const SUITABLE_AHEAD = 7;
 
-/** Picks by a number, over and over from the start. */
-const turn = <Item>(items: readonly Item[], number: number) => items[number % items.length] as Item;
-
-export const addPracticeDays: Domain = ({api, accounts, community}) => {
-  const courseOf = (request: FastifyRequest<{Params: {id: string}}>) =>
-    courses.find(({id}) => id === Number(request.params.id));
-
-  function todayOf(course: Course, request: FastifyRequest): number {
-    const {babies, dueDate} = accounts.signedIn(request) ?? {};
-    if (course.id === PREGNANCY) {
-      if (!dueDate) return USUAL_DAY;
-      // The day that has begun counts: so the application finds the due date again.
-      const {week, day} = weekOfPregnancy(dueDate);
-      return Math.min(week * 7 + day + 1, LENGTH.pregnancy);
-    }
-    const birthdate = babies?.at(-1)?.birthdate;
-    const age = birthdate ? ageInDays(birthdate * 1000) : USUAL_DAY;
-    return Math.min(Math.max(age, 0), LENGTH.infancy);
+function tabOf(course: Course, number: number, today: number) {
+  const active = number === today;
+  if (course.type === COURSE_TYPE.english) {
+    return {title: `Buổi ${number + 1}`, queryParam: {unitId: unitsOf(course)[number]?.id}, active};
   }
+  const [week, day] = [Math.floor(number / 7), number % 7];
+  const tab = {title: `${week} tuần ${day} ngày`, queryParam: {week, day}, active};
+  if (number <= today + SUITABLE_AHEAD) return tab;
+  const warnText = `Bài này dành cho tuần thứ ${week}, còn con đang ở tuần thứ ${Math.floor(today / 7)}.`;
+  return {...tab, warn: true, warnText};
+}
 
-  api.get<OfCourse>('/api/courses/:id/scrollbarItems', async request => {
-    const course = courseOf(request);
-    if (!course) return notFound;
-    const today = todayOf(course, request);
-    const length = course.id === PREGNANCY ? LENGTH.pregnancy : LENGTH.infancy;
-    const items = Array.from({length: length + 1}, (_, number) => {
-      const [week, day] = [Math.floor(number / 7), number % 7];
-      return {title: `${week} tuần ${day} ngày`, queryParam: {week, day}, active: number === today};
-    });
-    return answer({items});
-  });
-
-  const pregnancyDay = (week: number) => {
-    const [height, weight] = growth[Math.max(week - FIRST_MEASURED_WEEK, 0)] ?? turn(growth, 32);
-    return {title: `Con ở tuần thai thứ ${week}`, pregnancyInfo: {height, weight}};
-  };
-  const infancyDay = (number: number) => {
+function headlineOf(course: Course, number: number) {
+  if (course.type === COURSE_TYPE.earlyChildhood) {
     const months = Math.floor(number / 30.4);
     const [length, weight] = [50 + months * 2.1, 3.3 + months * 0.55];
     return {
       title: `Con được ${months} tháng tuổi`,
-      content: turn(infancyTexts, number),
+      content: inTurn(infancyTexts, number),
       // Written with combining marks, as the application expects these two words.
       description: `Da\u0300i: ${length.toFixed(1)}cm - N\u0103\u0323ng: ${weight.toFixed(1)}kg`,
     };
+  }
+  if (course.topic !== 'pregnancy') {
+    const title = course.type === COURSE_TYPE.english ? unitsOf(course)[number]?.name : course.name;
+    return {title, description: `Buổi ${number + 1}`, content: course.description};
+  }
+  const week = Math.floor(number / 7);
+  const [height, weight] = growth[Math.max(week - FIRST_MEASURED_WEEK, 0)] ?? inTurn(growth, 32);
+  return {
+    title: `Con ở tuần thai thứ ${week}`,
+    description: `Dài ${height} cm, nặng ${weight} g`,
+    content: inTurn(pregnancyTexts, number),
+    pregnancyInfo: {height, weight},
   };
+}
 
-  /** Without a day it tells about today. */
-  api.get<OfCourse>('/api/courses/:id/practiceDailyV2', async request => {
-    const course = courseOf(request);
-    if (!course) return notFound;
-    const {week, day} = request.query;
-    const number = week ? Number(week) * 7 + Number(day) : todayOf(course, request);
-    const isPregnancy = course.id === PREGNANCY;
-    const practices = isPregnancy ? pregnancyPractices : infancyPractices;
-    const topic = isPregnancy ? 'pregnancy' : 'newborn';
-    const posts = community.posts().filter(post => post.photos?.length && post.topic === topic);
-    const origin = originOf(request);
+/** Nothing when the query names no day. */
+function dayAskedFor(course: Course, {week, day, unitId}: Record<string, string | undefined>) {
+  if (unitId) return unitsOf(course).findIndex(({id}) => id === Number(unitId));
+  return week ? Number(week) * 7 + Number(day ?? 0) : undefined;
+}
+
+export const addPracticeDays: Domain = service => {
+  const onCourse = readsOfCourse(service);
+  const progress = progressOf(service);
+  const startedAt = Math.floor(Date.now() / 1000) - 10 * DAY;
+
+  onCourse('/api/courses/:id/scrollbarItems', (course, request) => {
+    const active = progress.todayOf(course, service.accounts.signedIn(request));
+    const items = Array.from({length: lengthOf(course)}, (_, day) => tabOf(course, day, active));
+    return {active, items};
+  });
+
+  onCourse('/api/courses/:id/practiceDailyV2', (course, request) => {
+    const reader = practiceReaderOf(service, request);
+    const {origin} = reader;
+    const day = dayAskedFor(course, request.query) ?? progress.todayOf(course, reader.user);
+    const practices = practicesOf(course, day);
+    const status = reader.statusIn(course);
     const baby = `${origin}/practices/baby.webp`;
-    return answer({
-      ...(isPregnancy ? pregnancyDay(Math.floor(number / 7)) : infancyDay(number)),
-      photo: baby,
+    const {id, name} = topics[course.topic];
+    return {
+      ...headlineOf(course, day),
+      photo: course.type === COURSE_TYPE.english ? pictureUrl(origin, course.icons) : baby,
       course: {
         id: course.id,
         type: course.type,
-        status: accounts.signedIn(request)?.courses.get(course.id) ?? 0,
-        totalStudent: 12345,
+        status,
+        productId: course.productId,
+        ...(status === STATUS.freemium ? {startedAt, duration: 14 * DAY} : {}),
+        totalStudent: course.students,
         numberLike: 1280,
         numberComment: 96,
         defaultPracticeCover: pictureUrl(origin, course.icons, 'wide'),
         babyImage: baby,
       },
-      practices: [
-        {
-          ...turn(practices, number),
-          id: course.id * 1000 + number,
-          content: {postId: turn(posts, number)?.id},
+      practices: practices.map(reader.row),
+      threshold: THRESHOLD,
+      qaTopic: {id, name},
+      experts: {
+        title: 'Chuyên gia đồng hành cùng mẹ',
+        lectures: reader.experts(course),
+        groupId: groupIdOf(course),
+        numberDiscuss: Math.round(course.students / 4),
+        leadProduct: {
+          productId: course.productId,
+          originalPrice: marketPriceOf(course),
+          salePrice: course.price,
+          gift: [],
         },
-      ],
-    });
+      },
+      firstKnowledgePracticeId: practices.find(({type}) => type === TYPE.knowledge)?.id ?? 0,
+    };
   });
 
-  api.get<OfCourse>('/api/courses/:id/user_watching', async () =>
-    answer(
-      people.slice(0, 6).map(({id, name}, index) => ({
-        id,
-        name: name.split(' ').at(-1),
-        action: turn(learnerActions, index + Math.floor(Date.now() / DAY)),
-      })),
-    ),
+  onCourse('/api/courses/:id/instructions', course =>
+    practicesOf(course, 0).map(({id, name, shortDesc}) => ({id, name, guide: shortDesc})),
   );
 
-  api.get<{Params: {id: string}}>('/api/practice/:id/q_a', async request => {
-    const number = Number(request.params.id);
-    const question = turn(
-      community.posts().filter(({kind, topic}) => kind === 'question' && topic === 'pregnancy'),
-      number,
-    );
-    const writer = accounts.get(question?.by ?? 0);
-    if (!question || !writer) return answer({posts: []});
-    const user = {id: writer.id, name: writer.name, avatar: avatarOf(writer, originOf(request))};
-    return answer({posts: [{id: question.id, user, content: question.text}]});
-  });
-
-  api.get('/api/v1/feed/courseV6', async request => {
-    const origin = originOf(request);
-    const {courses: enrolled, babies} = accounts.signedIn(request) ?? {};
-    const course = courses.find(({type}) => type === (babies?.length ? 4 : 2)) as Course;
-    const post = community.posts().find(({photos}) => photos?.length);
-    const photo = post?.photos?.[0];
-    return answer({
-      course: {
-        id: course.id,
-        name: course.name,
-        banner: pictureUrl(origin, course.icons, 'wide'),
-        userBought: enrolled?.get(course.id) === 2,
-        totalStudent: 12345,
-        feedAdTitle: 'Học thử miễn phí bài giảng mỗi ngày',
-        feedAdCta: 'Học thử',
-        feed_button_url: `${origin}/cham-soc-thai-ky`,
-      },
-      post: {
-        id: post?.id,
-        title: 'Mỗi ngày một bài giảng ngắn cho mẹ và con',
-        images: photo ? [{url: pictureUrl(origin, photo, 'wide')}] : [],
-        numberLike: 1280,
-        numberComment: 96,
-      },
-    });
-  });
+  onCourse('/api/courses/:id/user_watching', () =>
+    people.slice(0, 6).map(({id, name}, index) => ({
+      id,
+      name: name.split(' ').at(-1),
+      action: inTurn(learnerActions, index + Math.floor(Date.now() / 1000 / DAY)),
+    })),
+  );
 };

@@ -3,9 +3,9 @@ import type {FastifyRequest} from 'fastify';
 import {answer, notFound, refuse} from '../../envelope';
 import {type PageQuery, pageOf} from '../../paging';
 import {readerOf} from '../../postRecords';
-import {userRecord} from '../../records';
-import {type Domain, originOf} from '../../service';
+import type {Domain} from '../../service';
 import {isPhone} from '../auth/signIn';
+import {notificationsOf} from '../chat/notices';
 
 type One = {Params: {id: string}};
 
@@ -24,6 +24,7 @@ export const addRelations: Domain = service => {
     if (other === user) return refuse('Bạn không thể làm điều này với chính mình');
     if (isOn) user[relation].add(other.id);
     else user[relation].delete(other.id);
+    if (isOn && relation === 'followedUsers') notificationsOf(service).followed(user.id, other.id);
     return answer(null);
   }
 
@@ -51,18 +52,11 @@ export const addRelations: Domain = service => {
         ...reader.person(id),
         statistic: {
           numberQuestion: posts.length,
-          numberFollower: posts.reduce((sum, {likes}) => sum + likes, 0) + followers(id),
+          numberFollower: followers(id),
         },
         posts: posts.slice(0, postLimit).map(reader.post),
       })),
     );
-  });
-
-  api.get<One>('/api/users/:id/getUserProfile', async request => {
-    const user = accounts.require(request);
-    return user.id === Number(request.params.id)
-      ? answer(userRecord(user, originOf(request)))
-      : refuse('Bạn không thể xem tài khoản này');
   });
 
   api.post<{Body: {name?: string; phone?: string}}>('/api/users/registerAdvice', async ({body}) =>

@@ -11,7 +11,7 @@ const THRESHOLDS = {
 };
 
 export type Threshold = keyof typeof THRESHOLDS;
-export type Sighting<Item> = {item: Item; index: number};
+type Sighting<Item> = {item: Item; index: number};
 
 type Tracking<Item> = {
   ref?: Ref<FlashListRef<Item>>;

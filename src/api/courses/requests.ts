@@ -3,106 +3,70 @@
 import type {AxiosResponse} from 'axios';
 import type {ApiResponse} from '../config';
 import courseHttpClient from '../courseHttpClient';
+import type {FeedCourseData} from '../feed/records';
+import type {CoursePracticeDaily, PracticeDayTab} from '../practice/records';
+import {listOf} from '../records';
+import type {
+  CourseBannerAd,
+  CourseInventory,
+  CourseRecord,
+  FeedCourseRecord,
+  PracticePost,
+  PracticeQuestion,
+  UserWatchingItem,
+} from './records';
 
 type CourseAnswer<Data> = Promise<AxiosResponse<ApiResponse<Data>>>;
-
-/** The course that the feed shows to the user. */
-export type FeedCourseData = {
-  course?: {
-    id?: number;
-    name?: string;
-    banner?: string;
-    feed_ad_title?: string;
-    feed_ad_cta?: string;
-    feed_button_url?: string;
-  };
-};
 
 export const getCourseV5 = (): CourseAnswer<FeedCourseData> =>
   courseHttpClient.get('v1/feed/courseV5');
 
-export const getInventoryV3 = (): CourseAnswer<{courses?: {id: number}[]}> =>
-  courseHttpClient.get('courses/inventoryV3');
+export const getCourseV6 = (): CourseAnswer<FeedCourseRecord> =>
+  courseHttpClient.get('v1/feed/courseV6');
 
-/** A day of a practice course. */
-export type PracticeDay = {
-  title?: string;
-  queryParam?: {week?: number; day?: number};
-  /** Set on today. */
-  active?: boolean | number;
-};
+/** The pinned course stands first, also when the list has it further down. */
+export const coursesOf = (inventory?: CourseInventory | null): CourseRecord[] => [
+  ...(inventory?.stickyCourse ? [inventory.stickyCourse] : []),
+  ...listOf(inventory?.courses),
+];
+
+type Inventory = CourseInventory & {courses: CourseRecord[]};
+
+/** Its body holds `data` alone, and `courses` includes the pinned course. */
+export async function getInventoryV3(): Promise<AxiosResponse<{data: Inventory}>> {
+  const response = await courseHttpClient.get<ApiResponse<CourseInventory> | string>(
+    'courses/inventoryV3',
+  );
+  if (typeof response.data === 'string') throw new Error('The inventory is not JSON');
+  const inventory = response.data?.data;
+  return {...response, data: {data: {...inventory, courses: coursesOf(inventory)}}};
+}
+
+export const getCourseDetail = (courseId?: number): CourseAnswer<CourseRecord> =>
+  courseHttpClient.get(`course/${courseId}/unitV2`);
 
 /** The days of a course, for the strip on which a user moves between them. */
-export const getPregnantAssistant = (courseId: number): CourseAnswer<{items?: PracticeDay[]}> =>
+export const getPregnantAssistant = (courseId: number): CourseAnswer<PracticeDayTab> =>
   courseHttpClient.get(`courses/${courseId}/scrollbarItems`);
-
-/** What a day of a practice course brings. */
-export type CoursePracticeDaily = {
-  /** The headline of the week or the day. */
-  title?: string;
-  /** The unborn child in that week. */
-  photo?: string;
-  content?: string;
-  /** How tall and heavy a child of that age is. */
-  description?: string;
-  /** Centimetres and grams. */
-  pregnancyInfo?: {height?: number; weight?: number};
-  course?: {
-    id?: number;
-    /** A code of PRACTICE_COURSE_STATUS. */
-    status?: number;
-    totalStudent?: number;
-    numberLike?: number;
-    numberComment?: number;
-    defaultPracticeCover?: string;
-    babyImage?: string;
-  };
-  practices?: {
-    id?: number;
-    name?: string;
-    /** A code of PRACTICE_TYPE. */
-    type?: number;
-    content?: {postId?: number};
-  }[];
-};
 
 type DayOfCourse = {week?: number; day?: number; courseId?: number};
 
 export const getPregnantAssistantDetail = (day: DayOfCourse): CourseAnswer<CoursePracticeDaily> =>
   courseHttpClient.get(`courses/${day.courseId}/practiceDailyV2`, {params: day});
 
-/** Somebody who is in the course now, and what she is doing there. */
-export type UserWatchingItem = {id: number; name?: string; action?: string};
-
 export const getCourseWatching = (courseId?: number): CourseAnswer<UserWatchingItem[]> =>
   courseHttpClient.get(`courses/${courseId}/user_watching`);
-
-/** The post that a practice was published with. */
-export type PracticePost = {id?: number; images?: {url?: string}[]};
 
 export const getPostDetail = (postId: number): CourseAnswer<PracticePost> =>
   courseHttpClient.get(`v1/posts/${postId}`);
 
-export type PracticeQuestion = {user?: {avatar?: string; name?: string}; content?: string};
-
 /** The newest question about a practice. */
 export const getCommentLecture = (practiceId: number): CourseAnswer<{posts?: PracticeQuestion[]}> =>
-  courseHttpClient.get(`practice/${practiceId}/q_a`, {params: {limit: 1, offset: 0}});
+  courseHttpClient.get(`practice/${practiceId}/q_a?limit=1&offset=0`);
 
-/** The course that the feed advertises, with its post. */
-export type AdvertisedCourse = {
-  course?: {
-    id?: number;
-    name?: string;
-    banner?: string;
-    userBought?: boolean | number;
-    totalStudent?: number;
-    feedAdTitle?: string;
-    feedAdCta?: string;
-    feed_button_url?: string;
-  };
-  post?: PracticePost & {title?: string; numberLike?: number; numberComment?: number};
-};
+export const getBannerCourseAds = (courseId?: number): CourseAnswer<CourseBannerAd[]> =>
+  courseHttpClient.get(`course/${courseId}/ads`);
 
-export const getCourseV6 = (): CourseAnswer<AdvertisedCourse> =>
-  courseHttpClient.get('v1/feed/courseV6');
+/** The films that stand in for a locked practice. */
+export const getVideoCourseAds = <VideoAd>(courseId?: number): CourseAnswer<VideoAd[]> =>
+  courseHttpClient.get(`v1/courses/${courseId}/video-ads`);

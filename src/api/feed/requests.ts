@@ -1,9 +1,9 @@
 // Builds the pages of the home feed: posts, with sponsored posts and banners between them.
 import {fetchRemoteValue} from '@/config/remoteConfig';
 import {Storage} from '@/session/Storage';
-import {POST_CARD_COLORS} from '@/theme/postCardColors';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {asListed, insertAt, withSponsoredPosts} from '../posts/listed';
 import type {PostRecord} from '../posts/records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
@@ -29,28 +29,14 @@ async function read<Data>(path: string, partial?: string, query?: Query) {
 const readPosts = (path: string, offset: number, tab: number) =>
   read<PostRecord[]>(path, undefined, {skipAds: 1, offset, limit: PAGE_SIZE, tab});
 
-/** An index outside the list means its nearer end. */
-const insertAt = <Item>(list: Item[], index: number, item: Item) =>
-  list.splice(Math.max(index, 0), 0, item);
-
-function withSponsoredPosts(posts: PostRecord[], ads: AdPlacement[], offset: number) {
-  const page = [...posts];
-  for (const {position = 0, post} of ads) {
-    if (post) insertAt(page, position - offset, post);
-  }
-  return page;
-}
-
-const anyColor = () => POST_CARD_COLORS[Math.floor(Math.random() * POST_CARD_COLORS.length)];
-
 /** A post that comes twice stays where it stands first. */
-function toRows(posts: PostRecord[]): PostRow[] {
+function toRows(posts: PostRecord[], readAt: number): PostRow[] {
   const firstOfEach = new Map<number, PostRecord>();
   for (const post of posts) if (!firstOfEach.has(post.id)) firstOfEach.set(post.id, post);
   return [...firstOfEach.values()].map(post => ({
     type: post.videos?.length ? 'videoPost' : 'normalPost',
     id: post.id,
-    data: {...post, colorBackground: anyColor() as string},
+    data: asListed(post, readAt),
   }));
 }
 
@@ -77,6 +63,7 @@ export async function fetchFeedPosts(
 ): Promise<FeedRow[]> {
   if (!path) return [];
   const start = offset || 0;
+  const readAt = Date.now();
   const [posts, ads, banners] = await Promise.all([
     readPosts(path, start, TAB.community),
     read<AdPlacement[]>(url.feed, url.ads, {offset: start, limit: PAGE_SIZE}),
@@ -84,8 +71,8 @@ export async function fetchFeedPosts(
     offset === 0 ? read<FeedBanner[]>(url.feed, url.adsBanner) : [],
   ]);
   if (!posts && ads?.length) throw new Error('The feed sent ads without posts');
-  const page = withSponsoredPosts(posts ?? [], ads ?? [], start);
-  return withBanners(toRows(page), banners ?? []);
+  const page = withSponsoredPosts(posts ?? [], ads, start);
+  return withBanners(toRows(page, readAt), banners ?? []);
 }
 
 /** A page of the questions to the experts: posts only. */
@@ -94,7 +81,8 @@ export async function fetchFeedPostsWithoutAds(
   path: string | undefined,
 ): Promise<PostRow[]> {
   if (!path) return [];
-  return toRows((await readPosts(path, offset || 0, TAB.experts)) ?? []);
+  const readAt = Date.now();
+  return toRows((await readPosts(path, offset || 0, TAB.experts)) ?? [], readAt);
 }
 
 /** Loads once a run which ads the course screens show to those who have not registered. */

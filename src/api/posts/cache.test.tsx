@@ -1,6 +1,6 @@
-import {onlineManager, QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react';
-import type {ReactNode} from 'react';
+import {onlineManager, QueryClient} from '@tanstack/react-query';
+import {act, waitFor} from '@testing-library/react';
+import {renderScreenHook} from '@/testing/renderScreen';
 import {request} from '../request';
 import {type PostRecord, postKeys, usePostCard, usePostDetail, useSendLike} from '.';
 
@@ -15,12 +15,11 @@ beforeEach(() => {
 afterEach(() => client.clear());
 
 const render = <Result,>(hook: () => Result) =>
-  renderHook(hook, {
-    wrapper: ({children}: {children: ReactNode}) => (
-      <QueryClientProvider client={client}>{children}</QueryClientProvider>
-    ),
+  renderScreenHook(hook, {
+    queryClient: client,
   }).result;
 
+const listed = {id: 7, isLikePost: 0, numberLike: 5, readAt: 1};
 const cached = () => client.getQueryData<PostRecord>(postKeys.detail(7));
 
 it('keeps a cached post when the service no longer knows it, under an id of either form', async () => {
@@ -37,15 +36,28 @@ it('waits for the connection instead of missing the post', async () => {
   onlineManager.setOnline(false);
   jest.mocked(request).mockResolvedValue({status: 1, data: {id: 7}});
   const result = render(() => usePostDetail(7));
-  expect(result.current).toMatchObject({post: undefined, isLoading: true});
+  expect(result.current).toMatchObject({post: undefined, isLoading: false, isMissing: false});
   act(() => onlineManager.setOnline(true));
   await waitFor(() => expect(result.current).toMatchObject({post: {id: 7}, isLoading: false}));
 });
 
-it('gives a card the copy that the detail has read', () => {
-  expect(render(() => usePostCard({id: 7, title: 'Thẻ'})).current.post?.title).toBe('Thẻ');
-  client.setQueryData(postKeys.detail(7), {id: 7, title: 'Chi tiết'});
-  expect(render(() => usePostCard({id: 7, title: 'Thẻ'})).current.post?.title).toBe('Chi tiết');
+it.each([
+  ['the service has said so', () => Promise.resolve({status: 0}), true],
+  ['the service can not be reached', () => Promise.reject('Bad Gateway'), false],
+])('tells whether a post is missing when %s', async (_case, answer, isMissing) => {
+  jest.mocked(request).mockImplementation(answer);
+  const result = render(() => usePostDetail(7));
+  await waitFor(() => expect(result.current).toMatchObject({isError: true, isMissing}));
+});
+
+it('gives a card the newer of its record and the cached post, in its own place', () => {
+  client.setQueryData(postKeys.detail(7), {id: 7, title: 'Chi tiết'}, {updatedAt: 20});
+  const shownAt = (readAt: number) => {
+    const card = {id: 7, title: 'Thẻ', ads: {id: 3}, readAt};
+    return render(() => usePostCard(card)).current.post;
+  };
+  expect(shownAt(10)).toMatchObject({title: 'Chi tiết', ads: {id: 3}});
+  expect(shownAt(30)).toMatchObject({title: 'Thẻ'});
   expect(request).not.toHaveBeenCalled();
 });
 
@@ -59,23 +71,23 @@ describe('likes', () => {
       .mocked(request)
       .mockImplementation(() => new Promise(resolve => answers.push(() => resolve({status: 1}))));
     const onSent = jest.fn();
-    const send = render(() => useSendLike(7, onSent));
+    const send = render(() => useSendLike(listed, onSent));
     await act(async () => {
-      send.current({isLiked: false, numberLiked: 5});
-      send.current({isLiked: true, numberLiked: 6});
+      send.current(true);
+      send.current(false);
     });
     expect(cached()).toMatchObject({isLikePost: 0, numberLike: 5});
     expect(wishes()).toEqual([{isLike: 1}]);
     await act(async () => answers[0]?.());
     await waitFor(() => expect(wishes()).toEqual([{isLike: 1}, {isLike: 0}]));
-    expect(onSent).toHaveBeenCalledWith({isLiked: false, numberLiked: 5});
+    expect(onSent).toHaveBeenCalledWith(true);
   });
 
   it('are taken back from the cached post after the fourth failure', async () => {
     client.setQueryData(postKeys.detail(7), {id: 7, isLikePost: 0, numberLike: 5});
     jest.mocked(request).mockRejectedValue('Bad Gateway');
-    const send = render(() => useSendLike(7));
-    await act(async () => send.current({isLiked: false, numberLiked: 5}));
+    const send = render(() => useSendLike(listed));
+    await act(async () => send.current(true));
     expect(cached()).toMatchObject({isLikePost: 1, numberLike: 6});
     await waitFor(() => expect(cached()).toMatchObject({isLikePost: 0, numberLike: 5}));
     expect(request).toHaveBeenCalledTimes(4);
@@ -102,8 +114,8 @@ describe('likes', () => {
   it('outlive a fetch that began before them', async () => {
     const {stored, reads} = serve(0);
     client.setQueryData(postKeys.detail(7), {...stored});
-    const result = render(() => ({detail: usePostDetail(7), send: useSendLike(7)}));
-    await act(async () => result.current.send({isLiked: false, numberLiked: 5}));
+    const result = render(() => ({detail: usePostDetail(7), send: useSendLike(listed)}));
+    await act(async () => result.current.send(true));
     await act(async () => {
       for (const answer of reads) answer();
     });
@@ -115,21 +127,14 @@ describe('likes', () => {
     const {stored, refusals} = serve(1);
     client.setQueryData(postKeys.detail(7), {...stored});
     refusals.push(...Array(4).fill('Bad Gateway'));
-    const send = render(() => useSendLike(7));
+    const send = render(() => useSendLike(listed));
     await act(async () => {
-      send.current({isLiked: true, numberLiked: 6});
-      send.current({isLiked: false, numberLiked: 5});
-      send.current({isLiked: true, numberLiked: 6});
+      send.current(false);
+      send.current(true);
+      send.current(false);
     });
     await waitFor(() => expect(client.isMutating()).toBe(0));
     expect(stored.isLikePost).toBe(0);
     expect(cached()).toEqual(stored);
-  });
-
-  it('never create a cached post', async () => {
-    jest.mocked(request).mockResolvedValue({status: 1});
-    const send = render(() => useSendLike(7));
-    await act(async () => send.current({isLiked: false, numberLiked: 5}));
-    expect(cached()).toBeUndefined();
   });
 });

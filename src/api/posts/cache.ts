@@ -1,4 +1,5 @@
-// One entry of the query cache holds a post, for every screen that shows it; lists of videos hold copies.
+// One entry of the query cache holds a post that the user has opened or done something with. Lists
+// hold records of their own; wherever a post is shown, the newer of the two counts.
 
 import type {Query, QueryClient, QueryKey} from '@tanstack/react-query';
 import type {Id} from '../records';
@@ -14,17 +15,42 @@ export const postKeys = {
 export const isVideoList = ({queryKey: [root, , list]}: Pick<Query, 'queryKey'>) =>
   root === 'post' && list === 'videos';
 
-/** Changes the cached post, if there is one, and returns the way back. */
+/** Changes the cached post, if there is one. */
 export function patchPost(
   client: QueryClient,
   postId: Id,
   change: (post: PostRecord) => Partial<PostRecord>,
-): () => void {
-  const key = postKeys.detail(postId);
-  const saved = client.getQueryData<PostRecord>(key);
-  if (!saved) return () => {};
-  client.setQueryData<PostRecord>(key, {...saved, ...change(saved)});
-  return () => client.setQueryData(key, saved);
+) {
+  client.setQueryData<PostRecord>(
+    postKeys.detail(postId),
+    post => post && {...post, ...change(post)},
+  );
+}
+
+const firstSights = new WeakMap<PostRecord, number>();
+
+/** A record whose list doesn't say when it was read is as old as its first showing. */
+function readTimeOf(post: PostRecord): number {
+  if (post.readAt) return post.readAt;
+  if (!firstSights.has(post)) firstSights.set(post, Date.now());
+  return firstSights.get(post) ?? 0;
+}
+
+/** The cached post, if it is newer than this record of a list. */
+export function newerPost(client: QueryClient, post: PostRecord): PostRecord | undefined {
+  const readAt = readTimeOf(post);
+  const state = client.getQueryState<PostRecord>(postKeys.detail(post.id));
+  return state && state.dataUpdatedAt >= readAt ? state.data : undefined;
+}
+
+/** Changes a post for everybody who shows it; a list's record enters the cache for that. */
+export function changePost(
+  client: QueryClient,
+  post: PostRecord,
+  change: (post: PostRecord) => Partial<PostRecord>,
+) {
+  const current = newerPost(client, post) ?? post;
+  client.setQueryData<PostRecord>(postKeys.detail(post.id), {...current, ...change(current)});
 }
 
 /** A fetch that began before a change would undo it: it begins again. */

@@ -1,5 +1,5 @@
 // Posts and their comments: the records, the requests, and the cached post.
-export {isVideoList, patchPost, postKeys, restartFetches} from './cache';
+export {changePost, isVideoList, patchPost, postKeys, restartFetches} from './cache';
 export type * from './records';
 export * from './requests';
 export {usePostCard, usePostDetail} from './usePost';

@@ -1,8 +1,9 @@
 // Posts of the community and their comments, as the service sends them. Any field but the id may be
-// missing.
+// missing or null.
 import type {AdRecord} from '../feed/records';
+import type {Sent} from '../records';
 
-export type PostAuthor = {
+export type PostAuthor = Sent<{
   id?: number;
   name?: string;
   avatar?: string;
@@ -12,10 +13,10 @@ export type PostAuthor = {
   type?: number;
   /** 1 when the signed-in user follows the writer. */
   isFollow?: number;
-};
+}>;
 
 /** Lies on a photo; the position is in points. */
-export type ImageTag = {
+type ImageTag = Sent<{
   id: number;
   objId?: number;
   name?: string;
@@ -23,44 +24,44 @@ export type ImageTag = {
   type?: number;
   positionX?: number;
   positionY?: number;
-};
+}>;
 
-export type PostImage = {
+export type PostImage = Sent<{
   url?: string;
   /** For the post on its own. */
   full_url?: string;
   bigger_url?: string;
   /** Width divided by height; 1 when missing. */
   ratio?: number;
-  tags?: ImageTag[] | null;
-};
+  tags?: ImageTag[];
+}>;
 
-export type PostVideo = {
+export type PostVideo = Sent<{
   url?: string;
   thumbnail?: string;
   /** An animated preview. */
   gifUrl?: string;
   previewUrl?: string;
   ratio?: number;
-};
+}>;
 
-export type PostTopic = {id: number; name: string};
+export type PostTopic = Sent<{id: number; name?: string}>;
 
-export type PostProduct = {
+export type PostProduct = Sent<{
   id: number;
   name?: string;
-  images?: string | {url?: string}[] | null;
+  images?: string | {url?: string}[];
   price?: number;
   priceMarket?: number;
-  promotions?: {infoBestPrice?: {bestPrice?: number | null} | null} | null;
+  promotions?: {infoBestPrice?: {bestPrice?: number | null} | null};
   productBuy?: number;
   categoryId?: number;
   /** The user who recommends it. */
   referId?: number;
-};
+}>;
 
 /** What a question was asked from. */
-export type PostOrigin = {
+export type PostOrigin = Sent<{
   title?: string;
   desc?: string;
   image?: string;
@@ -70,11 +71,11 @@ export type PostOrigin = {
   unitId?: number;
   exerciseId?: number;
   exerciseType?: number;
-};
+}>;
 
-export type PostRecord = {
+export type PostRecord = Sent<{
   id: number;
-  user?: PostAuthor | null;
+  user?: PostAuthor;
   /** "none" stands for no title. */
   title?: string;
   /** Shown when `title` is empty. */
@@ -85,7 +86,7 @@ export type PostRecord = {
   shortDescription?: string;
   /** The lead paragraph of a markdown post. */
   sapo?: string;
-  contentHeadings?: {level: number; title: string}[] | null;
+  contentHeadings?: {level: number; title: string}[];
   /** A code of POST_EDIT_MODE. */
   editMode?: number;
   /** A code of CONTENT_TYPES. */
@@ -94,26 +95,24 @@ export type PostRecord = {
   type?: number;
   /** Unix seconds. */
   createdAt?: number;
-  images?: PostImage[] | null;
+  images?: PostImage[];
   /** Only the first one is ever used. */
-  videos?: PostVideo[] | null;
+  videos?: PostVideo[];
   sensitive?: number;
-  topics?: PostTopic[] | null;
-  products?: PostProduct[] | null;
-  productLinks?: string[] | null;
+  topics?: PostTopic[];
+  products?: PostProduct[];
+  productLinks?: string[];
   /** On a sponsored post. */
-  ads?: AdRecord | null;
-  extraData?: PostOrigin | null;
-  questionableId?: number | null;
+  ads?: AdRecord;
+  extraData?: PostOrigin;
+  questionableId?: number;
   /** "lesson", "practice" or "exercise_item". */
-  questionableType?: string | null;
+  questionableType?: string;
   numberLike?: number;
   /** 1 when the signed-in user likes the post. */
   isLikePost?: number;
   /** Replies included. */
   numberComment?: number;
-  /** The few that cards preview. */
-  comments?: CommentRecord[] | null;
   /** The public web address. */
   url?: string;
   hasDeleted?: boolean;
@@ -122,31 +121,38 @@ export type PostRecord = {
   source?: string;
   isAds?: number;
   algoVersion?: number;
-  group?: {id?: number} | null;
+  group?: {id?: number};
   stageFilterValueId?: number;
-  /** Added by the feed, for a post that holds nothing but text. */
+}> & {
+  /** The few that cards preview. */
+  comments?: CommentRecord[] | null;
+  /** Added by the list, for a post that holds nothing but text. */
   colorBackground?: string;
+  /** Added by the list: when it asked for the post, in milliseconds. */
+  readAt?: number;
 };
 
-export type CommentRecord = {
+export type CommentRecord = Sent<{
   /** Of a comment that is being sent: the time of its writing in milliseconds. */
   id: number;
-  user?: Pick<PostAuthor, 'id' | 'name' | 'avatar' | 'type'> | null;
+  user?: Pick<PostAuthor, 'id' | 'name' | 'avatar' | 'type'>;
   /** With mention markup. */
   content?: string;
   image?: string;
   /** Width divided by height; 1 when missing. */
   imageRatio?: number;
-  /** Unix seconds. */
+  /** Unix seconds, under either name. */
+  createdAt?: number;
   createAt?: number;
   /** 1 when the signed-in user likes the comment. */
   isLike?: number;
   numberLike?: number;
   numberReply?: number;
-  /** Of a top-level comment. */
-  replies?: CommentRecord[] | null;
   /** What the comment earned its writer. */
   point?: number;
+}> & {
+  /** A top-level comment has them. */
+  replies?: CommentRecord[] | null;
   /** Only of a comment that this user has just written: true until the service has confirmed it. */
   isDisabled?: boolean;
 };

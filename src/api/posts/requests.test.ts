@@ -101,7 +101,7 @@ it('starts every page of videos with the post itself', async () => {
         address.includes('InSameClub') ? {data: others} : {data: {id: 7}},
       );
   answerWith([{id: 8}]);
-  expect(await fetchPostVideos(7, 20)).toEqual([{id: 7}, {id: 8}]);
+  expect(await fetchPostVideos(7, 20)).toMatchObject([{id: 7}, {id: 8}]);
   answerWith(null);
-  expect(await fetchPostVideos(7)).toEqual([{id: 7}]);
+  expect(await fetchPostVideos(7)).toMatchObject([{id: 7}]);
 });

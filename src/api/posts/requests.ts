@@ -4,6 +4,7 @@ import {isNullOrEmpty} from '@/utils/validators';
 import {post} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {accepted, acceptedList} from '../envelope';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
@@ -15,18 +16,6 @@ const V1_POSTS = `v1/${url.post}`;
 const V1_COMMENTS = `v1/${url.comments}`;
 const PAGE_SIZE = 10;
 const VIDEO_PAGE_SIZE = 20;
-
-/** The data of an accepted answer; a refusal fails with the service's message. */
-function accepted<Data>(answer: ApiResponse<Data> | undefined): Data {
-  if (answer?.status === 0) throw new Error(answer.msg || 'status = 0');
-  return answer?.data as Data;
-}
-
-function acceptedList<Item>(answer: ApiResponse<Item[]>): Item[] {
-  const data = accepted(answer);
-  if (!Array.isArray(data)) throw new Error('Wrong data type!');
-  return data;
-}
 
 /** Gives the data of any answer: none when there is no such post. */
 export async function fetchPost(postId: Id, sourceScreen = ''): Promise<PostRecord | undefined> {
@@ -43,7 +32,7 @@ export async function fetchPostSuggestByTopic(topicId: Id, exceptPostId: Id): Pr
   return (await request(address)).data;
 }
 
-/** Any answer counts as success. */
+/** A refusal has status 0 and must not pass for a like. */
 export const likePost = (postId: Id, wasLiked: boolean): Promise<ApiResponse> =>
   request(uri.postLikes(postId), 'POST', {isLike: wasLiked ? 0 : 1});
 
@@ -112,6 +101,7 @@ export async function sendDeleteComment(commentId: Id): Promise<unknown> {
 
 /** Each page starts with the post itself. */
 export async function fetchPostVideos(postId: Id, offset = 0): Promise<PostRecord[]> {
+  const readAt = Date.now();
   const [own, others] = await Promise.all([
     request<ApiResponse<PostRecord | undefined>>(getRequestUrl(V1_POSTS, {parentId: postId})),
     request<ApiResponse<PostRecord[]>>(
@@ -125,5 +115,5 @@ export async function fetchPostVideos(postId: Id, offset = 0): Promise<PostRecor
   return [
     ...(isNullOrEmpty(own.data) ? [] : [own.data as PostRecord]),
     ...(Array.isArray(others.data) ? others.data : []),
-  ];
+  ].map(video => ({...video, readAt}));
 }

@@ -1,7 +1,8 @@
-import {useQuery} from '@tanstack/react-query';
+import {notifyManager, useQuery, useQueryClient} from '@tanstack/react-query';
+import {useCallback, useMemo, useSyncExternalStore} from 'react';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {Id} from '../records';
-import {postKeys} from './cache';
+import {newerPost, postKeys} from './cache';
 import type {PostRecord} from './records';
 import {fetchPost} from './requests';
 import {withOwnLike} from './useSendLike';
@@ -17,24 +18,38 @@ async function readPost(postId: Id, sourceScreen: string): Promise<PostRecord> {
   return withOwnLike(post);
 }
 
-const query = (postId: Id, sourceScreen = '') => ({
-  queryKey: postKeys.detail(postId),
-  queryFn: () => readPost(postId, sourceScreen),
-  retry: (failures: number, error: Error) => !(error instanceof NoSuchPost) && failures < RETRIES,
-});
-
 /** The post of a screen: shown from the cache at once, and fetched anew whenever the screen opens. */
-export function usePostDetail(postId: Id, sourceScreen?: string) {
-  const {data, isPending, isFetching, refetch, isError} = useQuery({
-    ...query(postId, sourceScreen),
+export function usePostDetail(postId: Id, sourceScreen = '') {
+  const {data, isPending, isFetching, isPaused, refetch, isError, error} = useQuery({
+    queryKey: postKeys.detail(postId),
+    queryFn: () => readPost(postId, sourceScreen),
+    retry: (failures, error) => !(error instanceof NoSuchPost) && failures < RETRIES,
     refetchOnMount: 'always',
   });
-  // Without a connection the first load waits, which is no answer yet.
-  return {post: data, isLoading: isPending, isFetching, refetch, isError};
+  return {
+    post: data,
+    /** Without a connection nothing is loading: the fetch waits until there is one. */
+    isLoading: isPending && !isPaused,
+    isFetching,
+    refetch,
+    isError,
+    /** The service has said that there is no such post. */
+    isMissing: error instanceof NoSuchPost,
+  };
 }
 
-/** The freshest copy of a post that a list holds; it starts the cache entry and never fetches. */
-export function usePostCard(post: PostRecord) {
-  const {data} = useQuery({...query(post.id), enabled: false, initialData: post});
-  return {post: data};
+/** The record of a list as it is now: it follows what the user does with the post, anywhere. */
+export function usePostCard<Post extends PostRecord | null | undefined>(post: Post) {
+  const client = useQueryClient();
+  const subscribe = useCallback(
+    (listener: () => void) => client.getQueryCache().subscribe(notifyManager.batchCalls(listener)),
+    [client],
+  );
+  const newer = useSyncExternalStore(subscribe, () => (post ? newerPost(client, post) : undefined));
+  return useMemo(() => {
+    if (!post) return {post};
+    // These belong to the post's place in its list.
+    const {ads, source, colorBackground} = post;
+    return {post: withOwnLike(newer ? {...post, ...newer, ads, source, colorBackground} : post)};
+  }, [post, newer]);
 }

@@ -1,16 +1,12 @@
+// The like of a post lives in its cached record, which every card and screen follows.
 import type {QueryClient} from '@tanstack/react-query';
 import {useSend} from '../useSend';
-import {patchPost, postKeys, restartFetches} from './cache';
+import {changePost, patchPost, postKeys, restartFetches} from './cache';
 import type {PostRecord} from './records';
 import {likePost} from './requests';
 
-/** The state before the tap. */
-type Likes = {isLiked: boolean; numberLiked: number};
-
-/** Likes of one post that follow each other while the first is still on its way. */
-type Row = {isWanted: boolean; isAccepted?: boolean; restore: () => void};
-
-const rows = new Map<number, Row>();
+/** The likes of a post that are on their way: the last wish, and what the service holds so far. */
+const underWay = new Map<number, {isWanted: boolean; isStored: boolean}>();
 
 const setLiked = (post: PostRecord, isLiked: boolean): PostRecord =>
   Boolean(post.isLikePost) === isLiked
@@ -23,54 +19,43 @@ const setLiked = (post: PostRecord, isLiked: boolean): PostRecord =>
 
 /** A fetch may bring a post that doesn't know yet of a like on its way. */
 export function withOwnLike(post: PostRecord): PostRecord {
-  const row = rows.get(post.id);
-  return row ? setLiked(post, row.isWanted) : post;
+  const likes = underWay.get(post.id);
+  return likes ? setLiked(post, likes.isWanted) : post;
 }
 
-/** From now on the cached post says what the service knows. */
-function endRow(client: QueryClient, postId: number) {
-  const row = rows.get(postId);
-  rows.delete(postId);
-  if (!row) return;
-  const {isAccepted, restore} = row;
-  if (isAccepted === undefined) return restore();
-  const key = postKeys.detail(postId);
-  const post = client.getQueryData<PostRecord>(key);
-  if (post && Boolean(post.isLikePost) !== isAccepted) {
-    client.setQueryData(key, setLiked(post, isAccepted));
-  }
-  restartFetches(client, key);
+/** From now on the cached post says what the service holds. */
+function settle(client: QueryClient, postId: number) {
+  const likes = underWay.get(postId);
+  underWay.delete(postId);
+  if (!likes) return;
+  patchPost(client, postId, post => setLiked(post, likes.isStored));
+  restartFetches(client, postKeys.detail(postId));
 }
 
 /**
- * Sends likes of a post and keeps its cached copy in step, restored when the last attempt has failed.
- * The likes of one post go out one after the other, so that the last wish wins.
+ * Likes a post, or takes the like back. It shows at once, and is undone when the service refuses it or
+ * the last attempt has failed. The likes of one post go out one after the other: the last wish wins.
  */
-export function useSendLike(postId: number, onSent?: (before: Likes) => void) {
-  const mutationKey = ['post', postId, 'liked'];
+export function useSendLike(post: PostRecord, onStored?: (isLiked: boolean) => void) {
+  const mutationKey = ['post', post.id, 'liked'];
   const isAlone = (client: QueryClient) => client.isMutating({mutationKey}) === 1;
 
   return useSend({
     mutationKey,
-    scope: {id: `post-${postId}-liked`},
+    scope: {id: `post-${post.id}-liked`},
     retry: 3,
-    mutationFn: ({isLiked}: Likes) => likePost(postId, isLiked),
-    onMutate({isLiked, numberLiked}, {client}) {
-      const restore = patchPost(client, postId, () => ({
-        isLikePost: isLiked ? 0 : 1,
-        numberLike: numberLiked + (isLiked ? -1 : 1),
-      }));
-      const row = isAlone(client) ? undefined : rows.get(postId);
-      rows.set(postId, {restore, ...row, isWanted: !isLiked});
+    mutationFn: (isLiked: boolean) => likePost(post.id, !isLiked),
+    onMutate(isWanted, {client}) {
+      const earlier = isAlone(client) ? undefined : underWay.get(post.id);
+      underWay.set(post.id, {isWanted, isStored: earlier?.isStored ?? !isWanted});
+      changePost(client, post, withOwnLike);
     },
-    onSuccess(_answer, before, _saved, {client}) {
-      const row = rows.get(postId);
-      if (row) row.isAccepted = !before.isLiked;
-      if (isAlone(client)) endRow(client, postId);
-      onSent?.(before);
-    },
-    onError(_error, _before, _saved, {client}) {
-      if (isAlone(client)) endRow(client, postId);
+    onSettled(answer, _error, isLiked, _saved, {client}) {
+      const likes = underWay.get(post.id);
+      const isAccepted = answer?.status === 1;
+      if (likes && isAccepted) likes.isStored = isLiked;
+      if (isAlone(client)) settle(client, post.id);
+      if (isAccepted) onStored?.(isLiked);
     },
   });
 }

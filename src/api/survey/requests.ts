@@ -1,26 +1,55 @@
-// What the onboarding and the trial of a course read from the service.
+// What the onboarding and the trial of a course ask of the service.
 
+import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import type {CoursePracticeDaily} from '../practice/records';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
+import type {
+  CourseInfoRecord,
+  DataAnswer,
+  LessonGroupRecord,
+  TrialExercise,
+  TrialExerciseDetail,
+} from './records';
+
+type Answer<Data> = ApiResponse<Data | null | undefined>;
 
 /** The public side of a course: its banners, and more that the screens keep as it is. */
 export const getInfoCourseReal = (courseId: Id) =>
-  request(getRequestUrl(url.course31, {parentId: courseId, action: 'info'}));
+  request<Answer<CourseInfoRecord>>(
+    getRequestUrl(url.course31, {parentId: courseId, action: 'info'}),
+  );
 
 export const getInfoCourseTrial = (courseId: Id) =>
-  request(getRequestUrl(url.course31, {parentId: courseId, action: 'trialExercises'}));
+  request<Answer<TrialExercise[]>>(
+    getRequestUrl(url.course31, {parentId: courseId, action: 'trialExercises'}),
+  );
 
 export const getInfoListLesson = (courseId: Id) =>
-  request(getRequestUrl(url.course31, {parentId: courseId, action: 'list-lessons'}));
+  request<Answer<LessonGroupRecord[]>>(
+    getRequestUrl(url.course31, {parentId: courseId, action: 'list-lessons'}),
+  );
 
 /** Says among other things how the user is enrolled in the course. */
 export const getPraticeCourseInfo = (courseId: Id) =>
-  request(getRequestUrl(url.courses, {parentId: courseId, action: url.practiceDailyV2}));
+  request<Answer<CoursePracticeDaily>>(
+    getRequestUrl(url.courses, {parentId: courseId, action: url.practiceDailyV2}),
+  );
 
 export const getTrialExercises = (exerciseId: Id) =>
-  request(getRequestUrl(url.trialExercises, {parentId: exerciseId}));
+  request<Answer<TrialExerciseDetail>>(getRequestUrl(url.trialExercises, {parentId: exerciseId}));
+
+/** The same read, under the name by which the modals know it. */
+export const getSurvey = getTrialExercises;
+
+export const postSurvey = (exerciseId: Id, dataAnswer: DataAnswer) =>
+  request(
+    getRequestUrl(url.trialExercises, {parentId: exerciseId, partial: url.submitAnswer}),
+    'POST',
+    {dataAnswer},
+  );
 
 export type BearingStatus = {title?: string; description?: string; hook?: string};
 

@@ -1,11 +1,12 @@
 // Every element in every state, to look at while developing. Open `?gallery` for all of it and
 // `?gallery=Buttons` for one section. A new section is a file in `sections` and a line here.
-import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
+import {PortalProvider} from '@gorhom/portal';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Colors, Typography} from '@/theme';
 import type {Section} from './section';
 import {Buttons} from './sections/Buttons.gallery';
+import {CourseOffers} from './sections/CourseOffers.gallery';
 import {Drawings} from './sections/Drawings.gallery';
 import {QuestionAnswers, QuestionContexts} from './sections/Exercises.gallery';
 import {FeedBanners, FloatingAd} from './sections/Feed.gallery';
@@ -21,6 +22,7 @@ import {Pictures} from './sections/Pictures.gallery';
 import {WholePostCards} from './sections/PostCard.gallery';
 import {PostAttachments, PostCards, PostPictures, PostTexts} from './sections/Posts.gallery';
 import {Session} from './sections/Session.gallery';
+import {ShopWidgets} from './sections/Shop.gallery';
 import {SignIn} from './sections/SignIn.gallery';
 import {SoundTracks} from './sections/Tracks.gallery';
 import {ContextVideos, LockedVideo, VideoPlayers} from './sections/Videos.gallery';
@@ -33,6 +35,7 @@ const sections: Record<string, Section> = {
   Html: HtmlBlock,
   Pictures,
   Overlays,
+  CourseOffers,
   Drawings,
   ContextVideos,
   VideoPlayers,
@@ -54,6 +57,7 @@ const sections: Record<string, Section> = {
   FeedCourseDayBlocks,
   FeedCourseAd,
   SoundTracks,
+  ShopWidgets,
   QuestionContexts,
   QuestionAnswers,
 };
@@ -63,7 +67,7 @@ export function Gallery() {
   const shown = Object.entries(sections).filter(([title]) => !asked || title === asked);
   return (
     <GestureHandlerRootView style={styles.page}>
-      <BottomSheetModalProvider>
+      <PortalProvider>
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           {shown.map(([title, samples]) => (
             <View key={title}>
@@ -79,7 +83,7 @@ export function Gallery() {
             </View>
           ))}
         </ScrollView>
-      </BottomSheetModalProvider>
+      </PortalProvider>
     </GestureHandlerRootView>
   );
 }

@@ -7,8 +7,14 @@ import {wrapScreen} from '../registry/wrapScreen';
 
 const GALLERY = 'gallery';
 
+// The bundler settles this condition, so a build for a deployment holds no gallery.
+const loadGallery = process.env.EXPO_PUBLIC_API_HOST
+  ? undefined
+  : () => import('./Gallery').then(({Gallery}) => Gallery);
+
 export async function openGallery() {
-  const gallery = deferScreen(() => import('./Gallery').then(({Gallery}) => Gallery));
+  if (!loadGallery) return;
+  const gallery = deferScreen(loadGallery);
   host.registerScreen(GALLERY, () =>
     wrapScreen(gallery, ['application', 'navigationContext', 'safeArea']),
   );

@@ -1,7 +1,7 @@
 // Posts as the service sends them, for the blocks of the post card.
 
 import type {CommentRecord, PostOrigin} from '@/api/posts';
-import type {ProductInPost} from '@/components/products/PostProductItem';
+import type {ProductRecord} from '@/api/shop/records';
 import {settings} from '@/config/settings';
 
 const picture = (shape: 'avatar' | 'square' | 'wide', icons: string) =>
@@ -57,14 +57,14 @@ export const comments: CommentRecord[] = [
   {id: 4, user: {id: 3, name: 'Mẹ Bắp'}, content: 'Em cũng đang cần.', isDisabled: true},
 ];
 
-const product = (id: number, name: string, icon: string, fields: Partial<ProductInPost>) => ({
+const product = (id: number, name: string, icon: string, fields: Partial<ProductRecord>) => ({
   id,
   name,
   images: [{url: picture('square', icon)}],
   category: {id: 2},
   ...fields,
 });
-export const products: ProductInPost[] = [
+export const products: ProductRecord[] = [
   product(
     101,
     'Bình sữa cổ rộng chống sặc 240 ml, kèm hai núm vú và dây đeo cho bé',
@@ -80,10 +80,10 @@ export const products: ProductInPost[] = [
 ];
 
 export const origin: PostOrigin = {
-  courseId: 31,
-  courseVemaloId: 31,
-  unitId: 1,
-  title: 'Thai giáo 280 ngày',
+  courseId: 51,
+  courseVemaloId: 5100,
+  unitId: 5101,
+  title: 'Mười phút thư giãn cho mẹ bầu',
   desc: 'Bài 3: Trò chuyện cùng con mỗi tối',
   image: picture('square', 'pregnant-woman-light+open-book'),
   exerciseId: 7,

@@ -1,11 +1,11 @@
-import {act, render, screen, waitFor} from '@testing-library/react';
+import {act, render, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {useContext} from 'react';
 import {Text} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {Context} from '@/analytics';
 import {NavigationContext} from '@/navigation/NavigationContext';
-import {type ScreenId, Screens} from '@/navigation/Screens';
+import {type RegisteredId, type ScreenId, Screens} from '@/navigation/Screens';
 import {crashReporter} from '@/platform/crashReporter';
 import {host, NavigationHostView} from '@/platform/navigation';
 import type {ScreenComponent} from '@/platform/navigation/types';
@@ -14,7 +14,7 @@ import {queryClientPersister} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {initializeStore} from '@/store';
 import {registerScreens} from '.';
-import {SCREENS, screensLeft} from './screens';
+import {SCREENS} from './screens';
 import {EAGER_SCREENS, WRAPPER_SETS, type Wrapper} from './wrapperSets';
 
 jest.mock('@/platform/restart', () => ({restartApp: jest.fn()}));
@@ -39,7 +39,7 @@ it('holds every screen of the table but one, once, in its wrappers', () => {
     WRAPPER_SETS.filter(({wrappers}) => wrappers.includes(wrapper)).flatMap(({screens}) => screens)
       .length;
   expect(new Set(allScreens).size).toBe(178);
-  expect(Object.values(Screens).filter(id => !allScreens.includes(id))).toEqual([
+  expect(Object.values(Screens).filter(id => !allScreens.includes(id as RegisteredId))).toEqual([
     Screens.ModalAlertLockTest,
   ]);
   expect(
@@ -60,11 +60,10 @@ it('registers 25 screens at once, and each other one when it is asked for', asyn
 it('finds a component behind every line of the table', async () => {
   for (const load of Object.values(SCREENS))
     expect(typeof (await load())).toMatch(/function|object/);
-  expect(screensLeft()).toBeLessThan(178);
 });
 
 describe('a built screen', () => {
-  const put = (id: ScreenId, component: ScreenComponent) => {
+  const put = (id: RegisteredId, component: ScreenComponent) => {
     SCREENS[id] = async () => component;
   };
 
@@ -113,13 +112,4 @@ describe('a built screen', () => {
     await userEvent.click(await screen.findByRole('button', {name: 'Thử lại'}));
     await screen.findByText('here at last');
   });
-});
-
-it('says kindly that a screen is still to come, and leads back', async () => {
-  const [first, second] = allScreens.filter(id => !SCREENS[id]) as [ScreenId, ScreenId];
-  await show(first);
-  await act(() => host.push('stack', {kind: 'screen', name: second}));
-  await screen.findByText(second);
-  await userEvent.click(screen.getAllByRole('button', {name: 'Quay lại'}).at(-1) as HTMLElement);
-  await waitFor(() => expect(screen.queryByText(second)).toBeNull());
 });

@@ -1,5 +1,5 @@
 // Puts a screen into the wrappers of its set. All of its props reach the screen unchanged.
-import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
+import {PortalProvider} from '@gorhom/portal';
 import {type ComponentType, type ReactNode, useMemo} from 'react';
 import {StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
@@ -22,7 +22,7 @@ const WRAPPERS: Record<Wrapper, ComponentType<WrapperProps>> = {
   },
   // Starts from the insets that the navigation host leaves to the screen.
   safeArea: ({children}) => <SafeAreaProvider>{children}</SafeAreaProvider>,
-  bottomSheets: ({children}) => <BottomSheetModalProvider>{children}</BottomSheetModalProvider>,
+  bottomSheets: ({children}) => <PortalProvider>{children}</PortalProvider>,
 };
 
 /** The wrappers are given from the outermost to the innermost. */

@@ -1,12 +1,12 @@
 // What each screen needs around it, from the outermost wrapper to the innermost, and which screens
 // are registered at once. Plain data: scripts outside the application load this file as it is.
-import {type ScreenId, Screens} from '@/navigation/Screens';
+import {type RegisteredId, Screens} from '@/navigation/Screens';
 
 export type Wrapper =
   'gestures' | 'application' | 'navigationContext' | 'safeArea' | 'bottomSheets';
 
 /** Registered at start, in this order. The others follow when they are first shown. */
-export const EAGER_SCREENS: readonly ScreenId[] = [
+export const EAGER_SCREENS: readonly RegisteredId[] = [
   Screens.WebViewRegisterTrialCourse,
   Screens.WebViewLandingPage,
   Screens.WebViewTutorSchedule,
@@ -34,7 +34,7 @@ export const EAGER_SCREENS: readonly ScreenId[] = [
   Screens.CourseV2,
 ];
 
-export const WRAPPER_SETS: readonly {wrappers: Wrapper[]; screens: ScreenId[]}[] = [
+export const WRAPPER_SETS: readonly {wrappers: Wrapper[]; screens: RegisteredId[]}[] = [
   {
     wrappers: ['gestures', 'application'],
     screens: [

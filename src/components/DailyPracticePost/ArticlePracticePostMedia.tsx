@@ -1,17 +1,17 @@
 import {Image} from 'expo-image';
 import {useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import type {ArticleBlock} from '@/api/practice/records';
+import type {Sent} from '@/api/records';
 import {ProgressBar} from '@/components/elements';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {Colors} from '@/theme';
 import {isLink} from '@/utils/validators';
 
-/** Type 1 holds Markdown, type 2 the address of a picture. */
-export type ArticleBlock = {type: number; content: string};
 const PICTURE = 2;
 
 type ArticlePracticePostMediaProps = {
-  content: ArticleBlock[];
+  content: Sent<ArticleBlock>[];
   mediaWidth?: number;
   mediaHeight?: number;
   btnPlaySize?: number;
@@ -26,7 +26,7 @@ export function ArticlePracticePostMedia({
 }: ArticlePracticePostMediaProps) {
   const window = useWindowDimensions();
   const [ratio, setRatio] = useState<number>();
-  const picture = content.find(({type}) => type === PICTURE)?.content;
+  const picture = content.find(block => block?.type === PICTURE)?.content;
   if (!isLink(picture)) return null;
 
   const width = mediaWidth ?? window.width - 34;

@@ -1,23 +1,20 @@
 // The picture of a practice, chosen by its type, with a play mark where the practice plays.
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
+import {fieldsOf, type PracticeContent} from '@/api/practice/records';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {Colors} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {scale} from '@/utils/scaling';
 import {isLink} from '@/utils/validators';
-import {type ArticleBlock, ArticlePracticePostMedia} from './ArticlePracticePostMedia';
-
-/** What the types have in common is that each reads a field of its own. */
-export type PracticeContent =
-  ArticleBlock[] | {image?: string; tracks?: {url?: string}[]} | null | undefined;
+import {ArticlePracticePostMedia} from './ArticlePracticePostMedia';
 
 type PracticePostItemMediaProps = {
   /** A code of PRACTICE_TYPE. */
-  type?: number;
-  content?: PracticeContent;
-  thumbnail?: string;
+  type?: number | null;
+  content?: PracticeContent | null;
+  thumbnail?: string | null;
   mediaWidth: number;
   /** Follows from the width when it is not given. */
   mediaHeight?: number;
@@ -32,7 +29,7 @@ export function PracticePostItemMedia({
   mediaHeight,
   btnPlaySize = 56,
 }: PracticePostItemMediaProps) {
-  const fields = content && !Array.isArray(content) ? content : {};
+  const fields = fieldsOf(content);
   const size = (ratio: number) => ({width, height: mediaHeight || width * ratio});
 
   switch (type) {

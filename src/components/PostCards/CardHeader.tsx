@@ -14,9 +14,9 @@ type CardHeaderProps = {
   avatar?: PictureSource;
   title?: string;
   /** 1 for a verified author. */
-  hasTick?: number;
+  hasTick?: number | null;
   /** When the post was written, in Unix seconds. Shown for a week. */
-  time?: number;
+  time?: number | null;
   forceShowTime?: boolean;
   showOptions?: boolean;
   onPressAvatar?: () => void;

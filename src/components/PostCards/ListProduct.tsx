@@ -1,16 +1,17 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TrackProductList} from '@/analytics/lists';
-import {PostProductItem, type ProductInPost} from '@/components/products/PostProductItem';
+import type {ProductRecord} from '@/api/shop/records';
+import {snapping} from '@/components/lists/snapping';
+import {PostProductItem} from '@/components/products/PostProductItem';
 import {Constants} from '@/theme';
-import {snapping} from './snapping';
 import type {CardTraits} from './types';
 
 const GAP = 12;
 const WIDTH = Constants.windowWidth - 48;
 
 type ListProductProps = {
-  data?: readonly ProductInPost[] | null;
+  data?: readonly ProductRecord[] | null;
   postId?: number;
   listName: string;
   analyticsTraits?: CardTraits;
@@ -19,7 +20,7 @@ type ListProductProps = {
 };
 
 const waitForInteraction = {waitForInteraction: true};
-const scrollView = {style: snapping.row};
+const scrollView = {style: snapping.list('x', 16)};
 const Gap = () => <View style={styles.gap} />;
 
 /** The products that a post links: a card, or a row of them, one swipe apart. */
@@ -30,7 +31,7 @@ export const ListProduct = memo(function ListProduct({
   analyticsTraits,
   onPressItem,
 }: ListProductProps) {
-  const draw = (product: ProductInPost, index: number) => (
+  const draw = (product: ProductRecord, index: number) => (
     <PostProductItem
       product={product}
       index={index}
@@ -53,7 +54,9 @@ export const ListProduct = memo(function ListProduct({
         data={data}
         keyExtractor={product => String(product.id)}
         renderItem={({item, index}) => (
-          <View style={[styles.item, snapping.item]}>{draw(item, index)}</View>
+          <View style={[styles.item, snapping.item('start', {oneAtATime: true})]}>
+            {draw(item, index)}
+          </View>
         )}
         ItemSeparatorComponent={Gap}
         drawDistance={WIDTH}

@@ -1,24 +1,17 @@
-import {configureStore} from '@reduxjs/toolkit';
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import type {ReactElement} from 'react';
-import {Provider} from 'react-redux';
-import type {PostRecord} from '@/api/posts';
+import {changePost, type PostRecord} from '@/api/posts';
 import {request} from '@/api/request';
+import {aPost} from '@/testing/builders';
+import {renderScreen} from '@/testing/renderScreen';
 import {PostCard} from './PostCard';
 import {PostCardTextColor} from './PostCardTextColor';
 
 jest.mock('@/api/request', () => ({request: jest.fn()}));
+jest.mock('@/navigation/guards', () => ({requireLogin: (run: () => void) => run()}));
 
-const store = configureStore({reducer: () => null});
-const shown = (element: ReactElement) => (
-  <QueryClientProvider client={new QueryClient()}>
-    <Provider store={store}>{element}</Provider>
-  </QueryClientProvider>
-);
-const textOf = (element: ReactElement) => render(shown(element)).container.textContent;
+const textOf = (element: ReactElement) => renderScreen(element).container.textContent;
 const words = (length: number) => 'Mẹ ơi, '.repeat(length).slice(0, length);
-const post = (fields: Partial<PostRecord>): PostRecord => ({id: 7, ...fields});
 const images = [{url: 'https://a.vn/1.png'}];
 const ads = {id: 3, content: 'Lớp học', action: 'Đăng ký'};
 
@@ -35,11 +28,12 @@ describe('texts', () => {
     ],
     ['a mention', {images, content: 'Chào @[Lan]:user(2)'}, 'Chào @Lan'],
     ['markdown', {images, editMode: 2, content: '# a', shortDescription: 'Tóm tắt'}, 'Tóm tắt'],
+    ['nulls', {title: null, user: {name: null}, images, content: null, createdAt: null}, ''],
     ['no title', {title: 'none', seoTitle: 'Ẩn', images, content: 'Con'}, 'Con'],
     ['150 characters alone', {content: words(150)}, words(150)],
     ['151 of them', {content: words(151)}, `${words(150)}...Xem Thêm`],
   ])('shows %s', (_name, fields, expected) => {
-    const text = textOf(<PostCard index={0} post={post(fields)} />);
+    const text = textOf(<PostCard index={0} post={aPost(fields)} />);
     // Between the glyph of the menu and whatever follows the text.
     expect(text?.split(/[\uE000-\uF8FF]|Thích|localhost/)[1]).toBe(expected);
   });
@@ -50,7 +44,7 @@ describe('texts', () => {
     [{title: 'none', content: 'Con'}, 'Bài viết “Con” \n đã bị xoá'],
     [{title: '', content: ''}, 'Bài viết na\u0300y đã bị xoá'],
   ])('tells which one is deleted: %j', (fields, expected) => {
-    const deleted = post({...fields, images, hasDeleted: true});
+    const deleted = aPost({...fields, images, hasDeleted: true});
     expect(textOf(<PostCard index={0} post={deleted} />)).toBe(expected);
   });
 
@@ -58,25 +52,40 @@ describe('texts', () => {
     ['#222831', 'rgb(255, 255, 255)'],
     ['#EEEEEE', 'rgb(0, 0, 0)'],
   ])('is written on %s in %s', (color, ink) => {
-    render(<PostCardTextColor data="Chào" color={color} />);
+    renderScreen(<PostCardTextColor data="Chào" color={color} />);
     expect(getComputedStyle(screen.getByText('Chào')).color).toBe(ink);
   });
 });
 
 it('keeps a like while its row shows other posts', async () => {
   jest.mocked(request).mockResolvedValue({status: 1, data: null, msg: ''});
-  const [first, second] = [post({numberLike: 4}), post({id: 8, numberLike: 0})];
-  const {rerender} = render(shown(<PostCard index={0} post={first} />));
+  const [first, second] = [aPost({numberLike: 4}), aPost({id: 8, numberLike: 0})];
+  const {rerender} = renderScreen(<PostCard index={0} post={first} />);
   const heart = () => screen.getByRole('button', {name: 'Thích'});
   const isLiked = () => heart().getAttribute('aria-pressed');
 
   fireEvent.click(heart());
-  expect([isLiked(), screen.queryByText('5') !== null]).toEqual(['true', true]);
-  await act(async () => {});
+  await waitFor(() =>
+    expect([isLiked(), screen.queryByText('5') !== null]).toEqual(['true', true]),
+  );
   expect(jest.mocked(request).mock.calls.map(([, , body]) => body)).toEqual([{isLike: 1}]);
 
-  rerender(shown(<PostCard index={1} post={second} />));
+  rerender(<PostCard index={1} post={second} />);
   expect(isLiked()).toBe('false');
-  rerender(shown(<PostCard index={0} post={first} />));
+  rerender(<PostCard index={0} post={first} />);
   expect([isLiked(), screen.queryByText('5') !== null]).toEqual(['true', true]);
+});
+
+it('follows its post: a change made elsewhere, then what a refresh brings', async () => {
+  const shown = aPost({content: 'Cũ', numberLike: 4, readAt: 1});
+  const {rerender, queryClient} = renderScreen(<PostCard index={0} post={shown} />);
+  act(() => changePost(queryClient, shown, () => ({numberLike: 9})));
+  await screen.findByLabelText('9 lượt thích');
+
+  const refreshed = aPost({content: 'Mới', numberLike: 12, readAt: Date.now() + 1});
+  rerender(<PostCard index={0} post={refreshed} />);
+  expect(screen.getByLabelText('12 lượt thích')).toBeTruthy();
+  expect(screen.getByText('Mới')).toBeTruthy();
+  rerender(<PostCard index={0} post={{...refreshed, hasDeleted: true}} />);
+  expect(screen.getByText(/đã bị xoá/)).toBeTruthy();
 });

@@ -1,7 +1,8 @@
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {shallowEqual} from 'react-redux';
 import type {AdRecord} from '@/api/feed/records';
-import type {NewComment, PostRecord} from '@/api/posts';
+import {type NewComment, type PostRecord, usePostCard} from '@/api/posts';
 import {readableText} from '@/components/comments/mentions';
 import {Touchable} from '@/components/elements/Touchable';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
@@ -50,16 +51,17 @@ type PostCardProps = {
 };
 
 /**
- * One post of a list. It is drawn again only when it is to show another post; what the user does to
- * the post is kept beside the record, so the card may be recycled.
+ * One post of a list. It is drawn again only when its post changes, in the list or by what the user
+ * does with it anywhere. It keeps nothing of the post itself, so the card may be recycled.
  */
 export const PostCard = memo(
-  function PostCard({post, ...props}: PostCardProps) {
+  function PostCard(props: PostCardProps) {
+    const {post} = usePostCard(props.post);
     if (post && !post.hasDeleted) return <ShownPost {...props} post={post} />;
     const title = post?.title === 'none' ? '' : post?.title;
     return <PostDeleted content={title || post?.content || ''} />;
   },
-  (before, after) => before.post?.id === after.post?.id,
+  (before, after) => shallowEqual(before.post, after.post),
 );
 
 function ShownPost({
@@ -88,7 +90,7 @@ function ShownPost({
     FIREBASE_LOG_EVENT.postInstantEngage,
     engage,
   );
-  const {comments, numberComments, sendNewComment} = usePostComments(
+  const {comments, numberComments, sendNewComment, takeRefused} = usePostComments(
     post,
     'post_instant_comment',
     engage,
@@ -112,7 +114,7 @@ function ShownPost({
   };
   const writeComment = () =>
     requireLogin(() => {
-      pushModal(Screens.CommentModal, {onSendComment: send}).catch(() => {});
+      pushModal(Screens.CommentModal, {onSendComment: send, draft: takeRefused()}).catch(() => {});
     });
 
   return (

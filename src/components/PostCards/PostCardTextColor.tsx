@@ -1,6 +1,7 @@
 import {memo, useState} from 'react';
 import {processColor, StyleSheet, Text, View} from 'react-native';
-import {Constants, Fonts, POST_CARD_COLORS} from '@/theme';
+import {Constants, Fonts} from '@/theme';
+import {anyPostCardColor} from '@/theme/postCardColors';
 import {firstOf} from './cardText';
 
 const SHOWN = 150;
@@ -18,7 +19,7 @@ export const PostCardTextColor = memo(function PostCardTextColor({
   data = '',
   color,
 }: PostCardTextColorProps) {
-  const [own] = useState(anyColor);
+  const [own] = useState(anyPostCardColor);
   const background = color || own;
   const ink = isDark(background) ? '#ffffff' : '#000000';
   const fontSize = data.length > SHORT ? SIZES.long : SIZES.short;
@@ -33,8 +34,6 @@ export const PostCardTextColor = memo(function PostCardTextColor({
     </View>
   );
 });
-
-const anyColor = () => POST_CARD_COLORS[Math.floor(Math.random() * POST_CARD_COLORS.length)];
 
 function isDark(color?: string): boolean {
   const argb = Number(processColor(color));

@@ -21,7 +21,7 @@ type Practice = {
 
 function openLesson({id, post}: Lesson, {courseId, courseVemaloId, unitId, title}: PostOrigin) {
   const extra = {unitId, courseName: title};
-  directNormalCourseLesson(post?.type ?? 0, id, courseId ?? 0, courseVemaloId, extra);
+  directNormalCourseLesson(post?.type ?? 0, id, courseId ?? 0, courseVemaloId ?? undefined, extra);
 }
 
 function openPractice(practice: Practice, {courseId}: PostOrigin, practiceId: number) {
@@ -50,8 +50,8 @@ export function useOpenOrigin(origin: PostOrigin, id: number, type: string) {
 
   return async () => {
     if (type === 'exercise_item') {
-      const {exerciseId = 0, exerciseType = 0, courseId} = origin;
-      return directToCourseExercise(exerciseId, exerciseType, {courseId});
+      const {exerciseId, exerciseType, courseId} = origin;
+      return directToCourseExercise(exerciseId ?? 0, exerciseType ?? 0, {courseId});
     }
     if (type !== 'lesson' && type !== 'practice') return;
 

@@ -1,12 +1,10 @@
-import {configureStore} from '@reduxjs/toolkit';
-import {onlineManager, QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook} from '@testing-library/react';
-import type {PropsWithChildren} from 'react';
-import {Provider} from 'react-redux';
+import {onlineManager, QueryClient} from '@tanstack/react-query';
+import {act} from '@testing-library/react';
 import {type PostRecord, postKeys} from '@/api/posts';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
 import {host} from '@/platform/navigation';
+import {renderScreenHook} from '@/testing/renderScreen';
 import {useDeletePost} from './useDeletePost';
 import {useFollowUser} from './useFollowUser';
 import {usePostComments} from './usePostComments';
@@ -29,12 +27,6 @@ jest.mock('@/analytics', () => {
 });
 
 const client = new QueryClient();
-const store = configureStore({reducer: () => null});
-const wrapper = ({children}: PropsWithChildren) => (
-  <QueryClientProvider client={client}>
-    <Provider store={store}>{children}</Provider>
-  </QueryClientProvider>
-);
 const answer = (status: number, data: unknown = null) => ({status, data, msg: ''});
 const toasts = () => jest.mocked(showToast).mock.calls.map(([{message}]) => message);
 const post: PostRecord = {id: 7, numberComment: 1, comments: [{id: 1, content: 'Cũ'}]};
@@ -50,13 +42,13 @@ const passMinute = () => act(() => jest.advanceTimersByTimeAsync(60_000));
 
 it.each([
   ['taken', () => Promise.resolve(answer(1)), true, ['Đã xoá bài viết!']],
-  ['refused', () => Promise.resolve(answer(0)), undefined, ['Không thể xoá bài viết!']],
-  ['lost', () => Promise.reject(new Error('')), undefined, []],
+  ['refused', () => Promise.resolve(answer(0)), false, ['Không thể xoá bài viết!']],
+  ['lost', () => Promise.reject(new Error('')), false, []],
 ])('marks a cached post as deleted until that is %s', async (_end, send, hasDeleted, messages) => {
   jest.mocked(request).mockImplementation(send);
   client.setQueryData(postKeys.detail(7), post);
   const cached = () => client.getQueryData<PostRecord>(postKeys.detail(7))?.hasDeleted;
-  const {result} = renderHook(() => useDeletePost(post), {wrapper});
+  const {result} = renderScreenHook(() => useDeletePost(post), {queryClient: client});
   act(() => result.current.deletePost());
   expect(cached()).toBe(true);
   await passMinute();
@@ -69,7 +61,7 @@ it.each([
 
 it('follows only what the service has confirmed', async () => {
   const user = {id: 9, name: 'Lan', isFollow: 1};
-  const {result} = renderHook(() => useFollowUser(user), {wrapper});
+  const {result} = renderScreenHook(() => useFollowUser(user), {queryClient: client});
   for (const status of [0, 1, 1]) {
     jest.mocked(request).mockResolvedValueOnce(answer(status));
     act(() => result.current.toggleFollow());
@@ -88,22 +80,26 @@ it('neither deletes nor follows later what fails without a connection', async ()
   jest.mocked(request).mockRejectedValue('Network Error');
   client.setQueryData(postKeys.detail(7), post);
   const use = () => [useDeletePost(post).deletePost, useFollowUser({id: 9}).toggleFollow];
-  const {result} = renderHook(use, {wrapper});
+  const {result} = renderScreenHook(use, {queryClient: client});
   act(() => {
     for (const start of result.current) start();
   });
   await passMinute();
   onlineManager.setOnline(true);
-  expect(client.getQueryData(postKeys.detail(7))).toEqual(post);
+  expect(client.getQueryData(postKeys.detail(7))).toEqual({...post, hasDeleted: false});
   expect(toasts()).toEqual(['Theo dõi thất bại']);
 });
 
 it('shows a comment at once, then as it was stored; after four failures it is gone', async () => {
-  const {result} = renderHook(() => usePostComments(post, 'post_instant_comment'), {wrapper});
+  const {result} = renderScreenHook(() => usePostComments(post, 'post_instant_comment'), {
+    queryClient: client,
+  });
   const shown = () => result.current.comments.map(({id, isDisabled}) => [id > 99, isDisabled]);
 
-  jest.mocked(request).mockResolvedValueOnce(answer(1, {id: 2, content: 'Mới'}));
-  act(() => result.current.sendNewComment({content: 'Mới'}));
+  const stored = answer(1, {id: 2, content: 'Mới'});
+  jest.mocked(request).mockReturnValueOnce(new Promise(resolve => setTimeout(resolve, 50, stored)));
+  await act(async () => result.current.sendNewComment({content: 'Mới'}));
+  await act(() => jest.advanceTimersByTimeAsync(0));
   expect([shown(), result.current.numberComments]).toEqual([
     [
       [true, true],
@@ -120,7 +116,11 @@ it('shows a comment at once, then as it was stored; after four failures it is go
   await passMinute();
   expect(result.current.comments.map(({id}) => id)).toEqual([2, 1]);
   expect([result.current.numberComments, jest.mocked(request).mock.calls.length]).toEqual([2, 4]);
-  expect(toasts()).toEqual([]);
+  expect(toasts()).toEqual(['Đã xảy ra lỗi, xin hãy thử comment lại sau!']);
+  expect([result.current.takeRefused(), result.current.takeRefused()]).toEqual([
+    {content: 'Lạc'},
+    undefined,
+  ]);
 });
 
 describe('opening a post', () => {
@@ -130,9 +130,12 @@ describe('opening a post', () => {
     ['with photos', {editMode: 1}, 'post_details', [click]],
     ['with a video', {editMode: 1, videos}, 'video_post', [click]],
     ['in markdown with a video', {editMode: 2, videos}, 'post_details', [click]],
+    ['with an empty ad', {editMode: 1, ads: {} as PostRecord['ads']}, 'post_details', [click]],
     ['of an advertiser', {editMode: 1, ads: {id: 3}}, 'post_details', [click, adClick]],
   ])('%s', (_name, fields, screen, events) => {
-    const direct = renderHook(() => usePostDirection(0, {...post, ...fields}), {wrapper});
+    const direct = renderScreenHook(() => usePostDirection(0, {...post, ...fields}), {
+      queryClient: client,
+    });
     direct.result.current.pushToDetailScreen({openCommentPostId: 7});
     expect(host.push).toHaveBeenCalledWith(
       '',
@@ -146,8 +149,8 @@ describe('opening a post', () => {
 
   it('shows its photos, or the video of an advertiser', () => {
     const open = (fields: Partial<PostRecord>) =>
-      renderHook(() => usePostDirection(0, {...post, ...fields}), {
-        wrapper,
+      renderScreenHook(() => usePostDirection(0, {...post, ...fields}), {
+        queryClient: client,
       }).result.current.viewImages(2);
     open({videos});
     expect(host.showModal).toHaveBeenCalledTimes(1);

@@ -1,26 +1,28 @@
-import {deletePost, type PostRecord, patchPost} from '@/api/posts';
+import type {QueryClient} from '@tanstack/react-query';
+import {changePost, deletePost, type PostRecord, patchPost} from '@/api/posts';
 import {useSend} from '@/api/useSend';
 import {showToast} from '@/navigation';
 
-/** Deletes a post. Its cached copy counts as deleted from the tap on, unless that fails. */
+/** Deletes a post. It counts as deleted from the tap on, unless that fails. */
 export function useDeletePost(post: PostRecord | null | undefined, onDeleted?: () => void) {
   const postId = post?.id ?? 0;
+  const restore = (client: QueryClient) => patchPost(client, postId, () => ({hasDeleted: false}));
   const send = useSend({
     mutationKey: ['post', postId, 'delete'],
     // Fails without a connection: nobody expects a post to go later, unasked.
     networkMode: 'always',
-    mutationFn: (_: undefined) => deletePost(postId),
-    onMutate: (_, {client}) => patchPost(client, postId, () => ({hasDeleted: true})),
-    onSuccess: ({status}, _, restore) => {
+    mutationFn: ({id}: PostRecord) => deletePost(id),
+    onMutate: (deleted, {client}) => changePost(client, deleted, () => ({hasDeleted: true})),
+    onSuccess: ({status}, _post, _saved, {client}) => {
       if (status !== 1) {
-        restore();
+        restore(client);
         showToast({message: 'Không thể xoá bài viết!'});
         return;
       }
       showToast({message: 'Đã xoá bài viết!'});
       onDeleted?.();
     },
-    onError: (_error, _, restore) => restore?.(),
+    onError: (_error, _post, _saved, {client}) => restore(client),
   });
-  return {deletePost: () => post && send(undefined)};
+  return {deletePost: () => post && send(post)};
 }

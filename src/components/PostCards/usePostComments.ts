@@ -1,61 +1,82 @@
+import type {QueryClient} from '@tanstack/react-query';
 import {useAnalytics} from '@/analytics';
-import {type CommentRecord, type NewComment, type PostRecord, sendComment} from '@/api/posts';
+import {
+  type CommentRecord,
+  changePost,
+  type NewComment,
+  type PostRecord,
+  patchPost,
+  sendComment,
+  usePostCard,
+} from '@/api/posts';
 import {useSend} from '@/api/useSend';
-import {createRecordStates, useRecordState} from '@/components/hooks/useRecordState';
+import {tellRefused} from '@/components/comments/tellRefused';
+import {Storage} from '@/session/Storage';
 import {fakeANewComment} from '@/utils/helpers/optimistic';
 
-type Comments = {comments: readonly CommentRecord[]; numberComments: number};
 type Sending = {id: number; comment: NewComment; parentId?: number};
 
-const commentsOf = createRecordStates<PostRecord, Comments>(
-  ['id', 'comments', 'numberComment'],
-  ({comments, numberComment}) => ({
-    comments: comments ?? [],
-    numberComments: numberComment ?? 0,
-  }),
-);
+const NONE: CommentRecord[] = [];
+
+/** What could not be sent, by writer and post: the next form for that post opens with it. */
+const refused = new Map<string, NewComment>();
+
+function placeholderOf({id, comment: {content, image}}: Sending): CommentRecord {
+  const photo = image?.uri ? {image: image.uri, imageRatio: image.ratio} : undefined;
+  return {...fakeANewComment(id, {content, ...photo}), replies: []};
+}
+
+/** Puts the stored comment, if there is one, in place of its placeholder. A fetch may have done so. */
+const settle = (client: QueryClient, postId: number, fakeId: number, stored?: CommentRecord) =>
+  patchPost(client, postId, post => {
+    const held = post.comments ?? [];
+    const others = held.filter(({id}) => id !== fakeId);
+    const isNew = stored && !others.some(({id}) => id === stored.id);
+    const comments = isNew ? [stored, ...others] : others;
+    return {comments, numberComment: (post.numberComment ?? 0) + comments.length - held.length};
+  });
 
 /** The comments that a card previews. One that is written here leads them at once. */
 export function usePostComments(
-  post: PostRecord | null | undefined,
+  record: PostRecord,
   eventName: string,
   traits?: Record<string, unknown>,
   isValidLocation?: boolean,
 ) {
   const analytics = useAnalytics();
-  const [{comments, numberComments}, update] = useRecordState(commentsOf, post);
+  const {post} = usePostCard(record);
+  const draftKey = `${Storage.user?.id} ${post.id}`;
 
   const send = useSend({
-    mutationKey: ['post', post?.id, 'sendComment'],
+    mutationKey: ['post', post.id, 'sendComment'],
     retry: 3,
     mutationFn: ({comment, parentId}: Sending) =>
-      sendComment(comment, post?.id ?? 0, parentId, isValidLocation),
-    onSuccess: (stored, {id}) => {
-      if (stored) {
-        update(shown => ({
-          ...shown,
-          comments: shown.comments.map(comment => (comment.id === id ? stored : comment)),
-        }));
-      }
+      sendComment(comment, post.id, parentId, isValidLocation),
+    onMutate: (sending, {client}) =>
+      changePost(client, record, ({comments, numberComment}) => ({
+        comments: [placeholderOf(sending), ...(comments ?? [])],
+        numberComment: (numberComment ?? 0) + 1,
+      })),
+    onSuccess: (stored, {id}, _saved, {client}) => {
+      if (stored) settle(client, post.id, id, stored);
       analytics.post?.(eventName, {...traits, action: 'Comment'});
     },
-    onError: (_error, {id}) =>
-      update(shown => ({
-        comments: shown.comments.filter(comment => comment.id !== id),
-        numberComments: shown.numberComments - 1,
-      })),
+    onError: (_error, {id, comment}, _saved, {client}) => {
+      settle(client, post.id, id);
+      refused.set(draftKey, comment);
+      tellRefused();
+    },
   });
 
-  const sendNewComment = (comment: NewComment, parentId?: number) => {
-    const id = Date.now();
-    const {content, image} = comment;
-    const photo = image?.uri ? {image: image.uri, imageRatio: image.ratio} : undefined;
-    const placeholder = {...fakeANewComment(id, {content, ...photo}), replies: []};
-    update(shown => ({
-      comments: [placeholder, ...shown.comments],
-      numberComments: shown.numberComments + 1,
-    }));
-    send({id, comment, parentId});
+  return {
+    comments: post.comments ?? NONE,
+    numberComments: post.numberComment ?? 0,
+    sendNewComment: (comment: NewComment, parentId?: number) =>
+      send({id: Date.now(), comment, parentId}),
+    takeRefused() {
+      const comment = refused.get(draftKey);
+      refused.delete(draftKey);
+      return comment;
+    },
   };
-  return {comments, numberComments, sendNewComment};
 }

@@ -9,6 +9,7 @@ import type {SharedPosition} from '@/navigation/params';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
+import {isNullOrEmpty} from '@/utils/validators';
 import type {CardTraits} from './types';
 
 /**
@@ -41,7 +42,8 @@ export function usePostDirection(
       ad_type: String(campaign?.type ?? clicked.ads?.type ?? null),
     };
     analytics.post?.(FIREBASE_LOG_EVENT.postClick, {...ad, ...getPostContent(clicked)});
-    if (campaign || clicked.ads) analytics.ads?.(FIREBASE_LOG_EVENT.vmlAdClick, ad);
+    if (!isNullOrEmpty(campaign) || !isNullOrEmpty(clicked.ads))
+      analytics.ads?.(FIREBASE_LOG_EVENT.vmlAdClick, ad);
   };
 
   const pushToDetailScreen = (extra?: Record<string, unknown>) => {
@@ -81,7 +83,7 @@ export function usePostDirection(
   const viewImages = (photoIndex: number) => {
     if (!post) return;
     if (post.videos?.[0]?.url && post.ads?.id) return openVideoAd(post);
-    const images = (post.images ?? []).map(({url = ''}) => ({url}));
+    const images = (post.images ?? []).map(({url}) => ({url: url ?? ''}));
     pushModal(Screens.ImageViewModal, {images, index: photoIndex}).catch(() => {});
   };
 

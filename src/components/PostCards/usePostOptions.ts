@@ -45,8 +45,9 @@ export function usePostOptions(
 
   const startChat = () => {
     if (!post?.user) return warn('Không tìm thấy người dùng này!');
-    const {id = 0, name = '', avatar = ''} = post.user;
-    openBare(Screens.Chat, {receivers: [{id, name, image: avatar}], title: name});
+    const {id, avatar} = post.user;
+    const name = post.user.name ?? '';
+    openBare(Screens.Chat, {receivers: [{id: id ?? 0, name, image: avatar ?? ''}], title: name});
     logUserInfo(FIREBASE_LOG_EVENT.notiChatItemClick).catch(() => {});
     record('Chat with writer');
   };
@@ -59,12 +60,12 @@ export function usePostOptions(
 
   const blockUser = () => {
     if (!post?.user?.id) return warn('Không thể chặn người dungg này!');
-    dispatch(sendBlock(post.user.id, 1, () => record('Block writer')));
+    dispatch(sendBlock(post.user.id, 1, isBlocked => isBlocked && record('Block writer')));
   };
 
   const blockPost = () => {
     if (!post?.id) return warn('Không thể ẩn bài viết này!');
-    dispatch(hidePost(post.id, () => record('Hide post')));
+    dispatch(hidePost(post.id, isHidden => isHidden && record('Hide post')));
   };
 
   const report = () => {
@@ -97,9 +98,8 @@ export function usePostOptions(
   const openOptionsMenu = () => {
     record('Open post menu');
     pushModal(Screens.PickerModal, {
-      post,
+      post: post ?? undefined,
       isFollowed,
-      analyticsTraits: traits,
       onModalSelected: ({key}: MenuEntry) => actions[key](),
     }).catch(() => {});
   };

@@ -17,7 +17,7 @@ type ControlsProps = {
   onFocus: () => void;
   onPressPlay: () => void;
   onPressReplay: () => void;
-  onPressFullscreen: () => void;
+  onPressFullscreen?: () => void;
   onSeek: (seconds: number) => void;
 };
 
@@ -65,9 +65,11 @@ export function Controls({
       </View>
       <Animated.View style={[styles.footer, footerStyle]}>
         <TimeText />
-        <Touchable aria-label="Toàn màn hình" hitSlop={10} onPress={onPressFullscreen}>
-          <Icon source={IconAssets.fullscreen} width={20} height={20} fill="#FFFFFF" />
-        </Touchable>
+        {onPressFullscreen && (
+          <Touchable aria-label="Toàn màn hình" hitSlop={10} onPress={onPressFullscreen}>
+            <Icon source={IconAssets.fullscreen} width={20} height={20} fill="#FFFFFF" />
+          </Touchable>
+        )}
       </Animated.View>
     </Animated.View>
   );

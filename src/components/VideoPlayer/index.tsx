@@ -7,7 +7,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {type PlayableParams, WatchClock} from '@/components/video/ContextVideo/WatchClock';
-import {useComponentDidDisappear} from '@/navigation/hooks';
+import {useComponentDidAppear, useComponentDidDisappear} from '@/navigation/hooks';
 import {Video, type VideoHandle} from '@/platform/video';
 import {Constants} from '@/theme';
 import {Animations} from '@/theme/animations';
@@ -43,6 +43,8 @@ export type VideoPlayerProps = {
   isLocked?: boolean;
   /** What plays after the main video while the content is locked. */
   dataVideoAds?: {url: string} | null;
+  /** A square player has no full screen. */
+  isSquare?: boolean;
 };
 
 type PlayerSource = {uri: string; type: 'main' | 'ads'};
@@ -63,6 +65,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   onVideoEnd = nothing,
   isLocked = false,
   dataVideoAds = null,
+  isSquare = false,
 }: VideoPlayerProps) {
   const [source, setSource] = useState<PlayerSource>({uri: data ?? '', type: 'main'});
   const [paused, setPaused] = useState(false);
@@ -73,6 +76,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   const [hasEnded, setHasEnded] = useState(false);
 
   const video = useRef<VideoHandle>(null);
+  const length = useRef(0);
   const [clock] = useState(() => new WatchClock());
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const controls = useSharedValue(0);
@@ -109,6 +113,11 @@ export const VideoPlayer = memo(function VideoPlayer({
   }, [stop]);
 
   useComponentDidDisappear(leave, componentId ?? '');
+  // The player of a screen that lay over this one has left its own length behind.
+  useComponentDidAppear(
+    useCallback(() => duration.set(length.current), []),
+    componentId ?? '',
+  );
   useEffect(() => {
     const states = AppState.addEventListener('change', state => {
       if (state !== 'active') stop();
@@ -129,7 +138,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   useImperativeHandle(ref, () => ({
     getPlayableParams: () =>
       clock.read({
-        duration: duration.get() ?? 0,
+        duration: length.current,
         currentTime: progress.get()?.currentTime ?? 0,
       }),
     resetPlayableTimer: () => clock.reset(),
@@ -172,7 +181,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   const touchArea = useAnimatedStyle(() => ({zIndex: controls.value === 0 ? 1 : 0}));
 
   return (
-    <Animated.View style={[styles.player, turn.player]}>
+    <Animated.View style={[styles.player, isSquare ? styles.square : turn.player]}>
       <View style={styles.picture}>
         <Animated.View style={[StyleSheet.absoluteFill, touchArea]}>
           <Touchable
@@ -191,8 +200,10 @@ export const VideoPlayer = memo(function VideoPlayer({
                 onLoadStart={() => setIsLoading(true)}
                 onLoad={loaded => {
                   setIsLoading(false);
+                  length.current = loaded.duration;
                   duration.set(loaded.duration);
                   clock.start();
+                  clock.setPaused(paused);
                 }}
                 onBuffer={({isBuffering}) => setIsLoading(isBuffering)}
                 onProgress={report => {
@@ -224,7 +235,7 @@ export const VideoPlayer = memo(function VideoPlayer({
           onFocus={showControls}
           onPressPlay={togglePlaying}
           onPressReplay={replay}
-          onPressFullscreen={() => setFullscreen(fullscreen.value === 0)}
+          onPressFullscreen={isSquare ? undefined : () => setFullscreen(fullscreen.value === 0)}
           onSeek={seconds => {
             seek(seconds);
             hideControlsLater();
@@ -253,6 +264,7 @@ export const VideoPlayer = memo(function VideoPlayer({
 
 const styles = StyleSheet.create({
   player: {backgroundColor: '#000000', zIndex: 10000},
+  square: {width: '100%', aspectRatio: 1},
   picture: {flex: 1},
   loading: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
   circle: {width: 100, height: 100},

@@ -1,12 +1,10 @@
 // What a page tells the application: JSON texts that name what they want by their `type`.
 import {isOwnPage} from '@/navigation/addresses';
 import {getUrlWithoutQueryParams} from '@/utils/url';
+import {isRecord} from '@/utils/validators';
 
 export type PageData = Record<string, unknown>;
 export type PageMessage = PageData & {type: string; data?: PageData};
-
-const isRecord = (value: unknown): value is PageData =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Nothing when the text is no message; `data` is left out when it is no record. */
 export function readPageMessage(text: string): PageMessage | undefined {

@@ -45,6 +45,7 @@ it.each([
     stopLoading: note('stopLoading'),
     goBack: note('goBack'),
     reload: note('reload'),
+    postMessage: note('postMessage'),
     runScript: note('runScript'),
   };
   leaveDeadEnd(view, address);

@@ -13,8 +13,8 @@ type CommentsProps = {
   postId: number;
   actions: CommentListActions;
   onPressReply: (comment: CommentRecord) => void;
-  /** Told how many comments go with it, its replies counted. */
-  onDeleteComment: (count: number) => void;
+  /** Told how many comments go, replies counted; a negative number when they come back. */
+  onDeleteComment: (count: number, parentId: number | null) => void;
   /** Called before another screen opens. */
   onPressItem?: () => void;
 };
@@ -28,15 +28,15 @@ export const Comments = memo(function Comments({
   onDeleteComment,
   onPressItem,
 }: CommentsProps) {
-  const {numberReply = 0} = comment;
+  const numberReply = comment.numberReply ?? 0;
   const replies = comment.replies ?? [];
   const openReplies = () => {
     openThread(postId, comment);
     onPressItem?.();
   };
   const remove = (id: number, parentId: number | null, count: number) => {
-    onDeleteComment(count);
-    actions.remove(id, parentId);
+    onDeleteComment(count, parentId);
+    actions.remove(id, parentId, () => onDeleteComment(-count, parentId));
   };
   const shared = {forceShowTime: true, showUserLabel: true, onPressUser: onPressItem};
 

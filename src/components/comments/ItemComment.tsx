@@ -22,10 +22,10 @@ import {TextButton} from './TextButton';
 
 type ItemCommentProps = Pick<
   CommentRecord,
-  'id' | 'user' | 'content' | 'image' | 'imageRatio' | 'createAt' | 'isDisabled'
+  'id' | 'user' | 'content' | 'image' | 'imageRatio' | 'createdAt' | 'createAt' | 'isDisabled'
 > & {
   isLiked: boolean;
-  numberLike?: number;
+  numberLike?: number | null;
   onPressLike: () => void;
   onPressReplyComment: () => void;
   onPressDelete: () => void;
@@ -49,10 +49,11 @@ export function ItemComment({
   content,
   image,
   imageRatio,
+  createdAt,
   createAt,
   isDisabled = false,
   isLiked,
-  numberLike = 0,
+  numberLike,
   onPressLike,
   onPressReplyComment,
   onPressDelete,
@@ -74,6 +75,7 @@ export function ItemComment({
   const openImage = usePressDebounce(() => {
     pushModal(Screens.ImageViewModal, {images: [{url: image ?? ''}]}).catch(() => {});
   });
+  const writtenAt = createdAt || createAt;
   const {indicate, label} = getUserIndicator(user?.type, scale(14));
   const menu = isDisabled
     ? undefined
@@ -147,8 +149,8 @@ export function ItemComment({
           ) : null}
         </View>
         <View style={styles.footer}>
-          {createAt && (forceShowTime || isRecent(createAt)) ? (
-            <TimeAgo live hasSuffix={false} date={createAt} style={styles.time} />
+          {writtenAt && (forceShowTime || isRecent(writtenAt)) ? (
+            <TimeAgo live hasSuffix={false} date={writtenAt} style={styles.time} />
           ) : null}
           <TextButton
             label={isLiked ? 'Đã thích' : 'Thích'}
@@ -162,7 +164,7 @@ export function ItemComment({
             disabled={isDisabled}
             onPress={onPressReplyComment}
           />
-          {numberLike > 0 && (
+          {numberLike != null && numberLike > 0 && (
             <LikeButton
               isLike
               disabled

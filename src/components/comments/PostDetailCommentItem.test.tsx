@@ -1,9 +1,9 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {fireEvent, render, screen, within} from '@testing-library/react';
+import {fireEvent, screen, within} from '@testing-library/react';
 import type {CommentRecord} from '@/api/posts';
 import {USER_TYPES} from '@/config/constants/users';
 import {pushModal} from '@/navigation';
 import {Storage} from '@/session/Storage';
+import {renderScreen} from '@/testing/renderScreen';
 import {openThread} from './openThread';
 import {PostDetailCommentItem} from './PostDetailCommentItem';
 
@@ -24,11 +24,7 @@ const repliesOf = (count: number): CommentRecord[] =>
 function show(comment: Partial<CommentRecord>, disabled = false) {
   const onPressReply = jest.fn();
   const record: CommentRecord = {id: 1, user: by('Lan'), content: 'Chào mẹ', ...comment};
-  render(
-    <QueryClientProvider client={new QueryClient()}>
-      <PostDetailCommentItem comment={record} postId={7} {...{disabled, onPressReply}} />
-    </QueryClientProvider>,
-  );
+  renderScreen(<PostDetailCommentItem comment={record} postId={7} {...{disabled, onPressReply}} />);
   return {record, onPressReply};
 }
 

@@ -14,8 +14,11 @@ import {useComments} from './cache';
 import {PostDetailCommentItem} from './PostDetailCommentItem';
 
 export type PostDetailCommentsHandle = {
-  /** Sends it under the comment that is being answered, else under the post. */
-  addComment: (comment: NewComment) => void;
+  /**
+   * Sends it under the comment that is being answered, else under the post. `giveBack` is offered a
+   * refused comment; when it takes it, the same comment is being answered again.
+   */
+  addComment: (comment: NewComment, giveBack?: (comment: NewComment) => boolean) => void;
   /** The next comment answers nobody. */
   clearComment: () => void;
 };
@@ -26,7 +29,7 @@ type PostDetailCommentsProps = {
   /** Comes first, as when a notification led here. */
   priorityCommentId?: number | null;
   /** Takes the writer of the comment to be answered. */
-  onPressReply?: (user: {id?: number; name?: string}) => void;
+  onPressReply?: (user: {id?: number; name: string}) => void;
   analyticsEventTraits?: Record<string, unknown>;
   isValidLocationToAnswerStudentQuestion?: boolean;
   refContainerView?: Ref<View>;
@@ -61,8 +64,11 @@ export function PostDetailComments({
     answered.current = undefined;
   };
   useImperativeHandle(ref, () => ({
-    addComment(comment) {
-      thread.sendNewComment(comment, answered.current);
+    addComment(comment, giveBack) {
+      const parentId = answered.current;
+      thread.sendNewComment(comment, parentId, () => {
+        if (giveBack?.(comment)) answered.current = parentId;
+      });
       clearComment();
     },
     clearComment,
@@ -75,7 +81,7 @@ export function PostDetailComments({
   });
   const startReply = useCallback(({id, user}: CommentRecord) => {
     answered.current = id;
-    tellReply.current?.({id: user?.id, name: user?.name});
+    tellReply.current?.({id: user?.id ?? undefined, name: user?.name ?? ''});
   }, []);
 
   const chooseOrder = usePressDebounce(() => {

@@ -1,5 +1,5 @@
 // Comments: the form that writes them, the thread under a post, and the rows of other lists.
-export {CommentForm, type CommentFormHandle, type ReplyUser} from './CommentForm';
+export {CommentForm, type CommentFormHandle} from './CommentForm';
 export {ImagePreview} from './CommentForm/ImagePreview';
 export {useAttachedPhoto} from './CommentForm/useAttachedPhoto';
 export {Comments} from './Comments';
@@ -7,5 +7,4 @@ export {ItemComment} from './ItemComment';
 export {PostDetailComments, type PostDetailCommentsHandle} from './PostDetailComments';
 export {useCommentCount} from './useCommentCount';
 export {useCommentList} from './useCommentList';
-export {usePages} from './usePages';
 export {useRefreshedThread} from './useRefreshedThread';

@@ -8,9 +8,11 @@ const {DELETE, CopyContent, REPORT} = USER_FEED_ACTIONS_KEY;
 
 /** Opens the menu of a comment: delete, copy, report. */
 export function openCommentMenu(
-  {id, user, content = ''}: Pick<CommentRecord, 'id' | 'user' | 'content'>,
+  comment: Pick<CommentRecord, 'id' | 'user' | 'content'>,
   onDelete: () => void,
 ) {
+  const {id, user} = comment;
+  const content = comment.content ?? '';
   const actions: Record<string, () => unknown> = {
     [DELETE]: onDelete,
     [CopyContent]: () =>

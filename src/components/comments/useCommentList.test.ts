@@ -74,7 +74,22 @@ it('likes and unlikes a reply', () => {
   act(() => list.current.actions.toggleLiked(reply(), 5));
   expect(reply()).toMatchObject({isLike: 0, numberLike: 0});
   expect(userActions.likeComment.mock.calls).toEqual([
-    [6, 77, 1],
-    [6, 77, 0],
+    [6, 77, 1, expect.any(Function)],
+    [6, 77, 0, expect.any(Function)],
   ]);
+  act(() => userActions.likeComment.mock.lastCall[3](false));
+  expect(reply()).toMatchObject({isLike: 1, numberLike: 1});
+});
+
+it.each([
+  ['a comment', 5, null],
+  ['a reply', 6, 5],
+])('puts %s back that the service has kept', (_case, id, parentId) => {
+  const list = openList();
+  const onKept = jest.fn();
+  act(() => list.current.actions.remove(id, parentId, onKept));
+  expect(list.current.comments).not.toEqual(start);
+  act(() => userActions.deleteComment.mock.lastCall[2]());
+  expect(list.current.comments).toEqual(start);
+  expect(onKept).toHaveBeenCalled();
 });

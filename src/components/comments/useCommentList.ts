@@ -3,8 +3,11 @@ import type {CommentRecord, NewComment} from '@/api/posts';
 import {requireLogin, showToast} from '@/navigation';
 import {useUserActions} from '@/store/users/useUserActions';
 import {composeNewComment, removeOldComment} from '@/utils/helpers/optimistic';
+import {tellRefused} from './tellRefused';
 
-type Send = (comment: NewComment, parentId: number) => Promise<CommentRecord | null | undefined>;
+type Send = (comment: NewComment, parentId: number) => Promise<Stored | null | undefined>;
+/** `infoPoint` holds the points that the comment has earned. */
+type Stored = CommentRecord & {infoPoint?: {point?: number}};
 type ParentId = number | null;
 
 /** A copy in which that comment's replies may be changed in place. */
@@ -47,6 +50,24 @@ function changed(
   );
 }
 
+/** Gives a comment, or a reply to `parentId`, the place that it had before. */
+function putBack(
+  comments: CommentRecord[],
+  before: CommentRecord[],
+  commentId: number,
+  parentId: ParentId,
+): CommentRecord[] {
+  if (parentId) {
+    const repliesIn = (list: CommentRecord[]) =>
+      list.find(({id}) => id === parentId)?.replies ?? [];
+    const replies = putBack(repliesIn(comments), repliesIn(before), commentId, null);
+    return changed(comments, parentId, null, {replies});
+  }
+  const index = before.findIndex(({id}) => id === commentId);
+  const others = comments.filter(({id}) => id !== commentId);
+  return [...others.slice(0, index), ...before.slice(index, index + 1), ...others.slice(index)];
+}
+
 /** The comments of a screen that keeps them itself, and what its user does with them. */
 export function useCommentList(postId: number, start: CommentRecord[] = []) {
   const [comments, setComments] = useState(start);
@@ -80,30 +101,44 @@ export function useCommentList(postId: number, start: CommentRecord[] = []) {
             fakeId,
           ),
         );
-        const id = await send(comment, parentId).then(
-          stored => stored?.id ?? 0,
-          () => 0,
-        );
+        const stored = await send(comment, parentId).catch(() => null);
+        const id = stored?.id ?? 0;
         if (id > 0) {
-          setComments(held => changed(held, fakeId, parentId, {id, isDisabled: false}));
+          const point = (!parentId && stored?.infoPoint?.point) || 0;
+          setComments(held => changed(held, fakeId, parentId, {id, point, isDisabled: false}));
           return true;
         }
-        setComments(held => removeOldComment(fakeId, parentId, copyOf(held, parentId)));
-        showToast({message: 'Đã xảy ra lỗi, xin hãy thử comment lại sau!'});
+        setComments(held => {
+          const numberReply = (held.find(({id}) => id === parentId)?.numberReply ?? 1) - 1;
+          const others = removeOldComment(fakeId, parentId, copyOf(held, parentId));
+          return changed(others, parentId, null, {numberReply});
+        });
+        tellRefused();
         return false;
       },
 
-      toggleLiked: ({id, isLike, numberLike = 0}: CommentRecord, parentId: ParentId = null) =>
+      toggleLiked: ({id, isLike, numberLike}: CommentRecord, parentId: ParentId = null) =>
         requireLogin(() => {
           const next = isLike === 1 ? 0 : 1;
-          const count = numberLike + (next === 1 ? 1 : -1);
+          const count = (numberLike ?? 0) + (next === 1 ? 1 : -1);
           setComments(held => changed(held, id, parentId, {isLike: next, numberLike: count}));
-          userActions.likeComment(id, postId, next);
+          userActions.likeComment(id, postId, next, isStored => {
+            if (!isStored) setComments(held => changed(held, id, parentId, {isLike, numberLike}));
+          });
         }),
 
-      remove(commentId: number, parentId: ParentId = null) {
-        setComments(held => removeOldComment(commentId, parentId, copyOf(held, parentId)));
-        userActions.deleteComment(commentId);
+      /** Takes the comment away at once, and puts it back when the service keeps it. */
+      remove(commentId: number, parentId: ParentId = null, onKept?: () => void) {
+        let before: CommentRecord[] = [];
+        setComments(held => {
+          before = held;
+          return removeOldComment(commentId, parentId, copyOf(held, parentId));
+        });
+        userActions.deleteComment(commentId, undefined, () => {
+          setComments(held => putBack(held, before, commentId, parentId));
+          showToast({message: 'Đã xảy ra lỗi khi xóa bình luận!'});
+          onKept?.();
+        });
       },
     }),
     [postId, userActions],

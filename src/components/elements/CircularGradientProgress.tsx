@@ -67,28 +67,30 @@ export function CircularGradientProgress({
       aria-valuenow={percentage}
       style={[styles.box, {width: side, height: side}]}
     >
-      <Svg width={side} height={side} style={styles.drawing}>
-        <Defs>
-          <LinearGradient id={gradient} x1="100%" y1="0%" x2="0%" y2="0%">
-            <Stop offset={0.3} stopColor={beginColor} />
-            <Stop offset={1} stopColor={endColor} />
-          </LinearGradient>
-        </Defs>
-        <Circle {...ring} fill={fillColor} stroke={belowStrokeColor} />
-        <Circle
-          {...ring}
-          fill="none"
-          stroke={`url(#${gradient})`}
-          strokeDasharray={[length, length]}
-          strokeDashoffset={length * (1 - covered)}
-        />
-        {renderMarker({
-          x: center + radius * Math.cos(angle),
-          y: center + radius * Math.sin(angle),
-          padding,
-        })}
-        {renderSvgChild?.({x: center, y: center, radius})}
-      </Svg>
+      <View style={styles.drawing}>
+        <Svg width={side} height={side}>
+          <Defs>
+            <LinearGradient id={gradient} x1="100%" y1="0%" x2="0%" y2="0%">
+              <Stop offset={0.3} stopColor={beginColor} />
+              <Stop offset={1} stopColor={endColor} />
+            </LinearGradient>
+          </Defs>
+          <Circle {...ring} fill={fillColor} stroke={belowStrokeColor} />
+          <Circle
+            {...ring}
+            fill="none"
+            stroke={`url(#${gradient})`}
+            strokeDasharray={[length, length]}
+            strokeDashoffset={length * (1 - covered)}
+          />
+          {renderMarker({
+            x: center + radius * Math.cos(angle),
+            y: center + radius * Math.sin(angle),
+            padding,
+          })}
+          {renderSvgChild?.({x: center, y: center, radius})}
+        </Svg>
+      </View>
       {renderProgressChild ? (
         renderProgressChild(textStyle)
       ) : (
@@ -104,7 +106,8 @@ const defaultMarker = ({x, y, padding}: {x: number; y: number; padding: number})
 
 const styles = StyleSheet.create({
   box: {alignItems: 'center', justifyContent: 'center'},
-  // Turned as a whole, so that angles begin at the top.
+  // Turned as a whole, so that angles begin at the top. Turning the drawing itself would turn it
+  // twice in a captured picture.
   drawing: {position: 'absolute', transform: [{rotate: '-90deg'}]},
   text: {...Typography['24b'], color: Colors.ink900},
 });

@@ -1,10 +1,10 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {textBold} from '@/theme';
 import {twoDigits} from '@/utils/timing';
 
 type ClockProps = {
-  /** Whole minutes; taken once, when the clock is first shown. */
+  /** Minutes; taken once, when the clock is first shown. */
   time?: number;
   onTimeout?: () => void;
   paused?: boolean;
@@ -14,27 +14,28 @@ type ClockProps = {
 
 /** The countdown of timed tests. */
 export function Clock({time, onTimeout, paused = false, style, textStyle}: ClockProps) {
-  const [seconds, setSeconds] = useState((time ?? 0) * 60);
+  const [seconds, setSeconds] = useState(Math.round((time ?? 0) * 60));
   const [isTimed] = useState(seconds > 0);
-  const latest = useRef({onTimeout, paused});
-  useEffect(() => {
-    latest.current = {onTimeout, paused};
-  });
+  const millisecondsLeft = useRef(seconds * 1000);
+  const timeOut = useEffectEvent(() => onTimeout?.());
+  const isRunning = seconds > 0 && !paused;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts down from the first value
+  // It counts against the time of its end, since timers stand still in the background.
   useEffect(() => {
-    if (!isTimed) return;
-    let remaining = seconds;
+    if (!isRunning) return;
+    const endsAt = Date.now() + millisecondsLeft.current;
     const ticker = setInterval(() => {
-      if (latest.current.paused) return;
-      remaining -= 1;
-      setSeconds(remaining);
-      if (remaining > 0) return;
+      const left = Math.max(0, Math.round((endsAt - Date.now()) / 1000));
+      setSeconds(left);
+      if (left > 0) return;
       clearInterval(ticker);
-      latest.current.onTimeout?.();
+      timeOut();
     }, 1000);
-    return () => clearInterval(ticker);
-  }, [isTimed]);
+    return () => {
+      clearInterval(ticker);
+      millisecondsLeft.current = endsAt - Date.now();
+    };
+  }, [isRunning]);
 
   if (!isTimed) return null;
   return (

@@ -36,7 +36,8 @@ describe('Clock', () => {
 describe('CountDown', () => {
   it.each([
     ['90 minutes', 90 * 60, 1, '01:29:59', 0],
-    ['26 hours, whose day is not shown', 26 * 3600, 1, '01:59:59', 0],
+    ['26 hours, which all show', 26 * 3600, 1, '25:59:59', 0],
+    ['a first second that is not blank', 90, 0, '00:01:30', 0],
     ['3 seconds, whose last value stays', 3, 10, '00:00:01', 1],
     ['a time that is past', -5, 10, '00:00:00', 1],
   ])('%s', (_, left, seconds, shown, calls) => {
@@ -44,7 +45,6 @@ describe('CountDown', () => {
     const {container} = render(
       <CountDown endTime={Date.now() / 1000 + left} onEndReached={onEndReached} />,
     );
-    expect(container.textContent).toBe('00:00:00');
     pass(seconds);
     expect(container.textContent).toBe(shown);
     expect(onEndReached).toHaveBeenCalledTimes(calls);

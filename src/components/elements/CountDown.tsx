@@ -1,12 +1,12 @@
-import {Fragment, useEffect, useRef, useState} from 'react';
+import {Fragment} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {useTimeLeft} from '@/components/hooks/useTimeLeft';
 import {Colors, Typography} from '@/theme';
 import {twoDigits} from '@/utils/timing';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 type CountDownProps = {
   /** Unix seconds. */
@@ -17,31 +17,12 @@ type CountDownProps = {
   theme?: string;
 };
 
-/** Hours, minutes and seconds until a sale begins or ends; whole days are not shown. */
+/** Hours, minutes and seconds until a sale begins or ends. The hours go on past 24. */
 export function CountDown({endTime, onEndReached, style, theme = '#FF1400'}: CountDownProps) {
-  const [shown, setShown] = useState(0);
-  const latest = useRef(onEndReached);
-  useEffect(() => {
-    latest.current = onEndReached;
-  });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts down to the first end time
-  useEffect(() => {
-    let remaining = endTime * SECOND - Date.now();
-    const ticker = setInterval(() => {
-      remaining -= SECOND;
-      if (remaining > 0) {
-        setShown(remaining);
-        return;
-      }
-      clearInterval(ticker);
-      latest.current?.();
-    }, SECOND);
-    return () => clearInterval(ticker);
-  }, []);
+  const shown = useTimeLeft(endTime, onEndReached);
 
   const parts = {
-    hours: (shown % DAY) / HOUR,
+    hours: shown / HOUR,
     minutes: (shown % HOUR) / MINUTE,
     seconds: (shown % MINUTE) / SECOND,
   };
@@ -67,7 +48,14 @@ export function CountDown({endTime, onEndReached, style, theme = '#FF1400'}: Cou
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
-  box: {width: 18, height: 16, borderRadius: 4, alignItems: 'center', justifyContent: 'center'},
+  box: {
+    minWidth: 18,
+    paddingHorizontal: 2,
+    height: 16,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   digits: {
     ...Typography['10b'],
     color: Colors.white500,

@@ -12,14 +12,16 @@ type HeartProps = {
   progress: SharedValue<number>;
   size: number;
   plainColor: string;
+  /** It grows less, and doesn't swing. */
+  isCalm?: boolean;
 };
 
 /** A heart that swings and grows while it fills. The liked one fades in over the plain one. */
-export function Heart({progress, size, plainColor}: HeartProps) {
+export function Heart({progress, size, plainColor, isCalm}: HeartProps) {
   const swing = useAnimatedStyle(() => ({
     transform: [
-      {scale: interpolate(progress.value, [0, 0.7, 1], [1, 1.5, 1])},
-      {rotate: `${interpolate(progress.value, [0, 0.7, 1], [0, -45, 0])}deg`},
+      {scale: interpolate(progress.value, [0, 0.7, 1], [1, isCalm ? 1.35 : 1.5, 1])},
+      {rotate: `${interpolate(progress.value, [0, 0.7, 1], [0, isCalm ? 0 : -45, 0])}deg`},
     ],
   }));
   const liked = useAnimatedStyle(() => ({opacity: progress.value}));

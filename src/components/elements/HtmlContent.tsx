@@ -21,6 +21,7 @@ const tagsStyles = {
   a: {...text, textDecorationColor: Colors.ink900},
   b: bold,
   strong: bold,
+  h3: {...Typography['16m'], color: Colors.ink900, fontWeight: 'normal', marginBottom: 0},
   h4: {...Typography['16m'], color: Colors.ink900, fontWeight: 'normal'},
   img: {marginVertical: 12, marginHorizontal: -12},
 };

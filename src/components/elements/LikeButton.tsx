@@ -18,6 +18,7 @@ type LikeButtonProps = {
   onPress?: () => void;
   disabled?: boolean;
   size?: number;
+  isCalm?: boolean;
   iconColor?: string;
   label?: string | number;
   labelStyle?: StyleProp<TextStyle>;
@@ -30,6 +31,7 @@ export function LikeButton({
   onPress,
   disabled = false,
   size = 24,
+  isCalm,
   iconColor = Colors.ink900,
   label,
   labelStyle,
@@ -60,7 +62,7 @@ export function LikeButton({
       style={style}
     >
       <View style={styles.row}>
-        <Heart progress={progress} size={size} plainColor={iconColor} />
+        <Heart progress={progress} size={size} plainColor={iconColor} isCalm={isCalm} />
         {hasLabel && (
           <Animated.Text style={[styles.label, tint, labelStyle]}>{label}</Animated.Text>
         )}

@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -17,7 +17,10 @@ type PicturePagerProps<Picture> = {
   height: number;
   renderPicture: (picture: Picture, index: number) => ReactNode;
   /** Below the pictures, or over their lower edge. */
-  dots?: 'below' | 'over';
+  dots?: 'below' | 'over' | 'none';
+  initialIndex?: number;
+  /** A swipe has come to rest, also on the picture where it began. */
+  onRest?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -33,22 +36,46 @@ export function PicturePager<Picture>({
   height,
   renderPicture,
   dots = 'below',
+  initialIndex = 0,
+  onRest,
   style,
 }: PicturePagerProps<Picture>) {
-  const [current, setCurrent] = useState(0);
-  const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setCurrent(Math.round(nativeEvent.contentOffset.x / width));
-  const hasDots = pictures.length > 1;
+  const [current, setCurrent] = useState(initialIndex);
+  const scrollView = useRef<ScrollView>(null);
+  /** The picture at which the row stands; null while it moves. */
+  const restsAt = useRef<number | null>(initialIndex);
+  const isPlaced = useRef(initialIndex === 0);
+
+  // A browser doesn't tell when a scroll has ended, but it ends only at a whole picture.
+  function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+    const {x} = nativeEvent.contentOffset;
+    const index = Math.round(x / width);
+    const isAtRest = Math.abs(x - index * width) < 1;
+    setCurrent(index);
+    if (isAtRest && restsAt.current !== index) onRest?.(index);
+    restsAt.current = isAtRest ? index : null;
+  }
+
+  function place(contentWidth: number) {
+    if (isPlaced.current || !contentWidth) return;
+    isPlaced.current = true;
+    scrollView.current?.scrollTo({x: initialIndex * width, animated: false});
+  }
+
+  const hasDots = pictures.length > 1 && dots !== 'none';
   const dot = [styles.dot, dots === 'over' && styles.dotOver];
   return (
     <View style={[{paddingBottom: hasDots && dots === 'below' ? DOTS_HEIGHT : 0}, style]}>
       <ScrollView
+        ref={scrollView}
         horizontal
         pagingEnabled
         bounces={false}
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={64}
+        scrollEventThrottle={onRest ? 16 : 64}
+        onMomentumScrollEnd={onScroll}
+        onContentSizeChange={initialIndex > 0 ? place : undefined}
         onScroll={onScroll}
       >
         {pictures.map((picture, index) => (

@@ -1,4 +1,6 @@
 import type {ScrollViewProps} from 'react-native';
 
 /** For a list above a text field: dragging it hides the keyboard. */
-export const dragHidesKeyboard: ScrollViewProps = {keyboardDismissMode: 'on-drag'};
+export const dragHidesKeyboard: Pick<ScrollViewProps, 'keyboardDismissMode'> = {
+  keyboardDismissMode: 'on-drag',
+};

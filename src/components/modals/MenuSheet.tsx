@@ -1,10 +1,9 @@
 import {StyleSheet, Text} from 'react-native';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
-import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Navigation} from '@/navigation/Navigation';
 import {Colors, Typography} from '@/theme';
 import type {GlyphName} from '@/theme/iconFont';
+import {closeModal} from './closeModal';
 import {Sheet} from './Sheet';
 
 type Option = {key: string; icon: string; title: string};
@@ -25,20 +24,14 @@ export function MenuSheet<Chosen extends Option>({
   onChoose,
   titleOf = ({title}) => title,
 }: MenuSheetProps<Chosen>) {
-  const close = () => {
-    Navigation.dismissModal(componentId).catch(() => {});
-  };
-  const choose = usePressDebounce((option: Chosen) => {
-    Navigation.dismissModal(componentId).then(
-      () => onChoose?.(option),
-      () => {},
-    );
-  });
-
   return (
-    <Sheet dismissModal={close}>
+    <Sheet dismissModal={() => closeModal(componentId)}>
       {options.map(option => (
-        <Touchable key={option.key} onPress={() => choose(option)} style={styles.row}>
+        <Touchable
+          key={option.key}
+          onPress={() => closeModal(componentId, () => onChoose?.(option))}
+          style={styles.row}
+        >
           <FontIcon name={option.icon as GlyphName} size={20} color={Colors.ink400} />
           <Text numberOfLines={2} style={styles.title}>
             {titleOf(option)}

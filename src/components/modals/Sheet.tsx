@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CloseOnDragModal} from '@/components/modals/CloseOnDragModal';
-import {Storage} from '@/session/Storage';
 import {Colors} from '@/theme';
 
 type SheetProps = {
@@ -11,14 +11,15 @@ type SheetProps = {
 };
 
 /** A white bottom sheet with a bar to drag it down by. */
-export const Sheet = ({dismissModal, children}: SheetProps) => (
-  <CloseOnDragModal dismissModal={dismissModal}>
-    <View style={styles.handle} />
-    <View style={[styles.panel, {paddingBottom: Storage.deviceInfo?.hasNotch ? 24 : 16}]}>
-      {children}
-    </View>
-  </CloseOnDragModal>
-);
+export function Sheet({dismissModal, children}: SheetProps) {
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <CloseOnDragModal dismissModal={dismissModal}>
+      <View style={styles.handle} />
+      <View style={[styles.panel, {paddingBottom: bottom + 16}]}>{children}</View>
+    </CloseOnDragModal>
+  );
+}
 
 const styles = StyleSheet.create({
   handle: {

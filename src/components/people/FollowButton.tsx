@@ -12,6 +12,8 @@ export type FollowButtonProps = {
   name?: string;
   /** How it looks while it invites to follow. */
   look: 'outlined' | 'filled';
+  /** What it reads while the user follows. */
+  followedTitle?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -26,11 +28,12 @@ export function FollowButton({
   onPress,
   name = '',
   look,
+  followedTitle = 'Đã theo dõi',
   disabled,
   style,
 }: FollowButtonProps) {
   const press = usePressDebounce(onPress);
-  const title = isFollowed ? 'Đã theo dõi' : 'Theo dõi';
+  const title = isFollowed ? followedTitle : 'Theo dõi';
   const isFilled = look === 'filled' && !isFollowed;
   const color = isFollowed ? GREY : isFilled ? '#FFFFFF' : PINK;
   return (

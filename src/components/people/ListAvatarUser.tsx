@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/theme';
 
 type ListAvatarUserProps = {
-  data?: readonly {avatar?: string}[];
+  data?: readonly {avatar?: string | null}[];
   numberAvatar?: number;
   /** How far each picture lies over the one after it. */
   marginAvatar?: number;
@@ -26,7 +26,7 @@ export function ListAvatarUser({
         <Image
           // biome-ignore lint/suspicious/noArrayIndexKey: the pictures have no other identity
           key={index}
-          source={{uri: avatar}}
+          source={{uri: avatar ?? undefined}}
           style={[
             styles.picture,
             {width: size, height: size, marginLeft: -marginAvatar, zIndex: numberAvatar - index},

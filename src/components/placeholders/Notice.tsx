@@ -8,15 +8,13 @@ const picture = require('@assets/imgs/onboarding/img_onboarding_pregnant.webp');
 type NoticeProps = {
   title: string;
   text: string;
-  /** Small print, for whoever reports the page. */
-  detail?: string;
   button?: string;
   onPress?: () => void;
   /** Stands at the lower edge. */
   footer?: ReactNode;
 };
 
-export function Notice({title, text, detail, button, onPress, footer}: NoticeProps) {
+export function Notice({title, text, button, onPress, footer}: NoticeProps) {
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -34,7 +32,6 @@ export function Notice({title, text, detail, button, onPress, footer}: NoticePro
             <Text style={styles.label}>{button}</Text>
           </Pressable>
         ) : null}
-        {detail ? <Text style={styles.detail}>{detail}</Text> : null}
       </ScrollView>
       {footer}
     </View>
@@ -57,5 +54,4 @@ const styles = StyleSheet.create({
   },
   pressed: {opacity: 0.8},
   label: {...Typography['16b'], color: Colors.white500},
-  detail: {...Typography['12r'], color: Colors.ink400, marginTop: 24},
 });

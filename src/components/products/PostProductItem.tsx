@@ -1,25 +1,24 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import type {ProductRecord} from '@/api/shop/records';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Colors, Typography} from '@/theme';
-import {formatNumber} from '@/utils/numbers';
-import {isLink} from '@/utils/validators';
+import {SMALL_CARD} from './cardSizes';
+import {DiscountBox, PromotionTag, StruckPrice} from './cardTexts';
 import {numberToNotation} from './numberToNotation';
-import {type ProductInPost, type ProductPlace, useOpenProduct} from './useOpenProduct';
+import {ProductImage} from './ProductImage';
+import {priceText} from './price';
+import {Stars} from './Stars';
+import {type ProductPlace, useOpenProduct} from './useOpenProduct';
 import {useProductItem} from './useProductItem';
 
-export type {ProductInPost} from './useOpenProduct';
-
 type PostProductItemProps = ProductPlace & {
-  product: ProductInPost;
+  product: ProductRecord;
   /** Its place among the post's products. */
   index: number;
   style?: StyleProp<ViewStyle>;
 };
-
-const priceText = (price: number) => `${formatNumber(price, 0)}đ`;
 
 /** A product linked in a post. */
 export const PostProductItem = memo(function PostProductItem({
@@ -31,22 +30,34 @@ export const PostProductItem = memo(function PostProductItem({
   onPressItem,
   style,
 }: PostProductItemProps) {
-  const {image, priceSale, priceStock, discountPercent} = useProductItem(product);
+  const figures = useProductItem(product);
+  const {discountPercent} = figures;
   const open = useOpenProduct({listName, postId, analyticsTraits, onPressItem});
   const press = usePressDebounce(() => open(product, index));
   return (
     <Touchable role="link" onPress={() => press()} style={[styles.card, style]}>
-      <Image source={isLink(image) ? {uri: image} : null} style={styles.picture} />
+      <ProductImage
+        size={SMALL_CARD}
+        url={figures.image}
+        discount={discountPercent}
+        promotion={product.promotions?.infoBestPrice}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
           {product.name}
         </Text>
         <View style={styles.row}>
-          <Text style={styles.price}>{priceText(priceSale)}</Text>
-          {discountPercent > 0 && <Text style={styles.discount}>-{discountPercent}%</Text>}
+          <Text style={styles.price}>{priceText(figures.priceSale)}</Text>
+          <DiscountBox percent={discountPercent} />
+          <PromotionTag name={figures.voucherName} isFilled />
+          <PromotionTag name={figures.coupon[0]?.name} />
+          <PromotionTag name={figures.gifts[0]?.name} />
+          <PromotionTag name={figures.combo[0]?.name} />
+          <PromotionTag name={figures.bundle[0]?.name} />
         </View>
-        <Text style={styles.struck}>{priceText(priceStock)}</Text>
+        <StruckPrice price={figures.priceStock} />
         <View style={[styles.row, styles.foot]}>
+          <Stars rating={product.numberStar ?? 0} size={12} />
           <Text numberOfLines={1} style={styles.sold}>
             {product.productBuy ? `(Đã bán ${numberToNotation(product.productBuy)})` : ''}
           </Text>
@@ -68,22 +79,11 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.white500,
   },
-  picture: {width: 98, height: 98, borderRadius: 8, backgroundColor: Colors.ink50},
   texts: {flex: 1, minWidth: 0, marginLeft: 12},
   // Cards side by side are of one height.
   name: {...Typography['14r'], minHeight: 2 * Typography['14r'].lineHeight, color: Colors.ink900},
-  row: {flexDirection: 'row', alignItems: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 4},
   price: {...Typography['14b'], color: Colors.brandB},
-  discount: {
-    ...Typography['10b'],
-    marginLeft: 8,
-    paddingHorizontal: 4,
-    borderRadius: 4,
-    overflow: 'hidden',
-    color: Colors.brandB,
-    backgroundColor: Colors.primaryB50,
-  },
-  struck: {...Typography['12r'], color: Colors.ink400, textDecorationLine: 'line-through'},
   foot: {marginTop: 'auto'},
   sold: {...Typography['10r'], flex: 1, color: Colors.ink400},
   button: {

@@ -1,34 +1,28 @@
 // What the card of a product shows, worked out from the service's record.
-import {getBestPrice, type PricedProduct} from '@/analytics/records';
+import {getBestPrice} from '@/analytics/records';
+import {listOf} from '@/api/records';
+import {imagesOf, type ProductRecord} from '@/api/shop/records';
+import {discountOf} from './price';
 
-type Named = {name?: string};
-
-export type ProductRecord = PricedProduct & {
-  /** Before any promotion. */
-  priceMarket?: number;
-  images?: string | readonly {url?: string}[] | null;
-  voucherName?: string;
-  /** How many were sold. */
-  productBuy?: number;
-  promotions?: {
-    infoGift?: Named[];
-    infoBulk?: Named[];
-    infoBundle?: Named[];
-    infoCoupon?: Named[];
-  } | null;
-};
-
+/** A product without a list price of its own is shown with this one. */
 const MARK_UP = 1.1;
 
 export function useProductItem(product: ProductRecord) {
-  const {price = 0, priceMarket, images} = product;
+  const {priceMarket, promotions, flashSale, voucherName} = product;
+  const price = product.price ?? 0;
   const priceSale = getBestPrice(product) ?? 0;
-  const priceStock = priceMarket && priceMarket !== price ? priceMarket : price * MARK_UP;
-  const discount = ((priceStock - priceSale) * 100) / priceStock;
+  const priceStock =
+    priceMarket && priceMarket !== price ? priceMarket : Math.round(price * MARK_UP);
   return {
     priceSale,
     priceStock,
-    discountPercent: Math.floor(discount) || 0,
-    image: typeof images === 'string' ? images : (images?.[0]?.url ?? ''),
+    discountPercent: discountOf(priceSale, priceStock),
+    image: imagesOf(product)[0] ?? '',
+    gifts: listOf(promotions?.infoGift),
+    combo: listOf(promotions?.infoBulk),
+    bundle: listOf(promotions?.infoBundle),
+    coupon: listOf(promotions?.infoCoupon),
+    flashSale,
+    voucherName,
   };
 }

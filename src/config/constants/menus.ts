@@ -26,6 +26,8 @@ export const USER_FEED_ACTIONS = [
   {key: USER_FEED_ACTIONS_KEY.DELETE, icon: 'ic-delete', title: 'Xóa'},
 ] as const;
 
+export type PostMenuEntry = (typeof USER_FEED_ACTIONS)[number];
+
 export type CommentMenuEntry = {
   key: string;
   icon: string;

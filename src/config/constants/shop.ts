@@ -35,6 +35,9 @@ export const PROMOTION_TYPE = {
   gift: 4,
 } as const;
 
+/** The type of a timed promotion that is shown under a name of its own. */
+export const NAMED_PROMOTION_TYPE = 6;
+
 /** The `objectType` of ratings and reviews. */
 export const RATING_TYPE = {
   product: 'product',

@@ -7,6 +7,7 @@ export const APPLICATION_NAME_FOR_USER_AGENT = 'RazudoDev';
 const educationPage = (path: string) => `${settings.educationWebSite}${path}`;
 
 export const URL_WEBVIEW = {
+  wheel: educationPage('/api/v1/wheel'),
   toolBMI: educationPage('/edu/tool/bmi'),
   statictis: educationPage('/edu/influencer/report'),
   reviewRanking: educationPage('/edu/users/reviewLeaderboard'),

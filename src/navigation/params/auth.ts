@@ -2,9 +2,13 @@
 import type {Id} from '@/api/records';
 import type {RemoteConfig} from '@/config/remoteConfigDefaults';
 import type {Screens} from '../Screens';
-import type {WebPage} from './shared';
+import type {NoParams, WebPage} from './shared';
 
 export type AuthParams = {
+  [Screens.LogIn]: NoParams;
+  [Screens.NewUserInfoUpdate]: NoParams;
+  [Screens.VerifyPhoneNumber]: NoParams;
+  [Screens.OnBoardingSelectCategories]: NoParams;
   [Screens.OtpAndPassword]: {
     phoneNumber: string;
     messageOTPSendToZaloOrPhone?: string;

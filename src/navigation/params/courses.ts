@@ -1,13 +1,45 @@
 // The props of the screens of courses and lessons.
+import type {FeedCourseRecord} from '@/api/courses/records';
 import type {Id} from '@/api/records';
+import type {HandedOverState} from '@/components/video/ContextVideo/types';
 import type {Screens} from '../Screens';
-import type {WebPage} from './shared';
+import type {NoParams, WebPage} from './shared';
 
-type Lesson = {lessonId: Id; courseId: Id; postType?: number; unitId?: Id; courseName?: string};
+type Lesson = {
+  lessonId: Id;
+  courseId: Id;
+  courseVemaloId?: Id;
+  postType?: number;
+  unitId?: Id;
+  courseName?: string;
+  /** Notifications and questions don't know it, and then the lesson is not completed. */
+  courseStatus?: number;
+};
 
 export type CoursesParams = {
-  [Screens.WebViewTutorSchedule]: WebPage;
+  [Screens.CourseV2]: {isTabRoot?: boolean};
+  [Screens.CourseList]: NoParams;
   [Screens.CourseShowcase]: {courseId: Id; courseType: number};
-  [Screens.CourseLessonPost]: Lesson & {courseVemaloId?: Id};
-  [Screens.CourseLessonVideo]: Lesson & {courseVemaloId: Id};
+  [Screens.CourseFolders]: {courseId: Id; courseType?: number; courseStatus?: number};
+  [Screens.CourseLessonPost]: Lesson;
+  [Screens.CourseLessonVideo]: Lesson;
+  [Screens.ModalVideoContextLandscape]: {
+    videoUrl: string;
+    currentTime?: number;
+    callbackToggleFullscreen?: (position: number, state: HandedOverState) => void;
+    disableToggleFullscreen?: boolean;
+  };
+  [Screens.WebViewRegisterTrialCourse]: WebPage & {
+    courseId?: Id | null;
+    courseStatus?: number | null;
+    /** A value of REGISTER_TRIAL_COURSE_SOURCE. */
+    source?: string;
+    postId?: Id | null;
+    practiceId?: Id | null;
+    /** Without it the page can't order the course. */
+    vemaloProductId?: number | null;
+  };
+  [Screens.WebViewTutorSchedule]: WebPage;
+  [Screens.StudentQnASupport]: NoParams;
+  [Screens.FeedCourseDetail]: {data?: FeedCourseRecord};
 };

@@ -1,6 +1,6 @@
 // What each screen reads from whoever opens it, in one file for each area. The operations that open
-// a screen check against this map; a screen that is not in it takes any record.
-import type {ScreenId} from '../Screens';
+// a screen check against this map.
+import type {RegisteredId, ScreenId} from '../Screens';
 import type {AuthParams} from './auth';
 import type {CartParams} from './cart';
 import type {ChatParams} from './chat';
@@ -23,7 +23,7 @@ import type {SurveyParams} from './survey';
 
 export type {SharedPosition, Traits} from './shared';
 
-export type ScreenParams = AuthParams &
+type ScreenParams = AuthParams &
   CartParams &
   ChatParams &
   ClassesParams &
@@ -44,9 +44,9 @@ export type ScreenParams = AuthParams &
   SurveyParams;
 
 /** The parameters of one screen, as its openers give them. */
-export type ParamsOf<Screen extends ScreenId> = Screen extends keyof ScreenParams
+export type ParamsOf<Screen extends ScreenId> = Screen extends RegisteredId
   ? ScreenParams[Screen]
-  : Record<string, unknown>;
+  : never;
 
 /** The props of one screen's component. */
 export type ScreenProps<Screen extends ScreenId> = ParamsOf<Screen> & {

@@ -1,9 +1,10 @@
 // The props of the screens of posts, comments, videos and topics.
 import type {CommentOrder, CommentRecord, NewComment, PostRecord} from '@/api/posts/records';
 import type {Id} from '@/api/records';
-import type {CommentMenuEntry} from '@/config/constants/menus';
+import type {ProductRecord} from '@/api/shop/records';
+import type {CommentMenuEntry, PostMenuEntry} from '@/config/constants/menus';
 import type {Screens} from '../Screens';
-import type {SharedPosition, Traits} from './shared';
+import type {NoParams, SharedPosition, Traits} from './shared';
 
 export type PostsParams = {
   [Screens.Videos]: SharedPosition & {
@@ -13,6 +14,12 @@ export type PostsParams = {
     shouldLoadPost?: boolean;
     /** The post whose comments open with it. */
     openCommentPostId?: Id;
+    analyticsTraits?: Traits;
+  };
+  [Screens.VideoProductsModal]: {
+    products?: readonly ProductRecord[] | null;
+    /** Lets the video go on. */
+    onPressClose?: () => void;
     analyticsTraits?: Traits;
   };
   [Screens.VideoAds]: SharedPosition & {post: PostRecord};
@@ -29,6 +36,21 @@ export type PostsParams = {
     analyticsTraits?: Traits;
     [parameter: string]: unknown;
   };
+  [Screens.PickerModal]: {
+    post?: PostRecord;
+    /** Whether the signed-in user follows the writer. */
+    isFollowed?: boolean;
+    /** Takes the chosen entry once the menu is gone. */
+    onModalSelected?: (entry: PostMenuEntry) => void;
+  };
+  [Screens.Report]: {
+    /** The id of the post or the comment. */
+    id?: number;
+    type: 'question' | 'comment';
+    /** Tells the user what is reported. */
+    title?: string | null;
+    onReportSuccess?: () => void;
+  };
   [Screens.DetailComment]: {postId: number; comment?: CommentRecord};
   [Screens.ListCommentsVideo]: {
     post?: Partial<PostRecord>;
@@ -38,12 +60,14 @@ export type PostsParams = {
   };
   [Screens.CommentModal]: {
     onSendComment?: (comment: NewComment) => void;
+    /** What the form opens with: a comment that could not be sent. */
+    draft?: NewComment;
     placeholder?: string;
     onTextChange?: (text: string) => void;
   };
   [Screens.CommentEditModal]: {
     options?: readonly CommentMenuEntry[];
-    postUser?: {id?: number} | null;
+    postUser?: {id?: number | null} | null;
     onPressOption?: (key: string) => void;
   };
   [Screens.ModalCommentsFilter]: {
@@ -51,6 +75,7 @@ export type PostsParams = {
     onSelectFilter?: (order: CommentOrder) => void;
   };
   [Screens.TopicProfile]: {topicId: Id};
+  [Screens.TopicReview]: NoParams;
   /** `type` 0 opens the people, anything above it the topics. */
   [Screens.Suggestion]: {type?: number};
   [Screens.UnfollowModal]: {name?: string; type?: 'group' | 'topic'; callback?: () => void};

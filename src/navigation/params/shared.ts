@@ -1,14 +1,30 @@
 // Props that screens of several areas read.
+import type {OnPracticeSubmit, PracticeDay} from '@/api/practice/records';
 import type {Id} from '@/api/records';
 
 /** What a list says about the item that opens a screen; the screen reports it with its events. */
 export type Traits = Record<string, unknown>;
 
-/** A screen that reads nothing from its opener. */
-export type NoParams = Record<never, never>;
+/** A screen that reads nothing from its opener. An empty record type would accept any props. */
+export type NoParams = {noParams?: never};
 
 export type WebPage = {uri: string};
-export type CoursePractice = {courseId?: Id; practiceId?: Id; [parameter: string]: unknown};
+
+/** What a list of practices hands to the screen of the one that it opens. */
+export type CoursePractice = {
+  courseId?: Id;
+  practiceId?: Id;
+  /** A code of PRACTICE_COURSE_STATUS. */
+  courseStatus?: number;
+  isCompleted?: boolean;
+  isPremiumLocked?: boolean;
+  /** The week of the selected day, today's tab, and the selected tab. */
+  currentWeek?: number;
+  pregDate?: PracticeDay;
+  pregDateActive?: PracticeDay;
+  onSubmitCallback?: OnPracticeSubmit;
+  [parameter: string]: unknown;
+};
 
 /** The place in a video, in seconds, at which the next player of the same post goes on. */
 export type SharedPosition = {

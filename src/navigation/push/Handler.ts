@@ -2,14 +2,16 @@
 // on to whoever attaches for them.
 import {configureLocalNotifications, type NotificationEvent} from '@/platform/localNotifications';
 
+type Registration = {token: string};
+
 let notificationCallback: ((event: NotificationEvent) => void) | undefined;
-let registerCallback: (() => void) | undefined;
+let registerCallback: ((registration: Registration) => void) | undefined;
 
 export const Handler = {
   attachNotification(callback: (event: NotificationEvent) => void) {
     notificationCallback = callback;
   },
-  attachRegister(callback: () => void) {
+  attachRegister(callback: (registration: Registration) => void) {
     registerCallback = callback;
   },
 
@@ -17,8 +19,8 @@ export const Handler = {
     notificationCallback?.(event);
     event.finish('noData');
   },
-  onRegister() {
-    registerCallback?.();
+  onRegister(registration: Registration) {
+    registerCallback?.(registration);
   },
   onAction() {},
   onRegistrationError() {},

@@ -13,7 +13,6 @@ import {NotificationServices} from './NotificationServices';
 
 jest.mock('@/platform/navigation', () => require('../fakeHost'));
 jest.mock('@/api/chat/notifications', () => ({readNotificationWithPushId: jest.fn(async () => 1)}));
-jest.mock('@/platform/pushMessaging', () => ({getPushToken: jest.fn(async () => 'token')}));
 jest.mock('@/platform/localNotifications', () => ({
   configureLocalNotifications: jest.fn(),
   popInitialNotification: jest.fn(),
@@ -102,9 +101,8 @@ describe('an event about a notification', () => {
     expect(finish).toHaveBeenCalled();
   });
 
-  it('keeps the push token for the registration', async () => {
+  it('keeps the push token for the registration', () => {
     configured?.onRegister?.({token: 'another'});
-    await Promise.resolve();
-    expect(Storage.fcmToken).toBe('token');
+    expect(Storage.fcmToken).toBe('another');
   });
 });

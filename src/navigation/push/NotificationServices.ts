@@ -10,7 +10,6 @@ import {
   postLocalNotification,
   setBadgeNumber,
 } from '@/platform/localNotifications';
-import {getPushToken} from '@/platform/pushMessaging';
 import {Storage} from '@/session/Storage';
 import {Navigation} from '../Navigation';
 import {getStackComponentByNotificationOpened} from './getStackComponentByNotificationOpened';
@@ -20,7 +19,7 @@ import {type NotificationPayload, readQuery} from './payload';
 type Channel = (typeof NOTIFY_CHANNEL)[keyof typeof NOTIFY_CHANNEL];
 
 /** What a caller says about a local notification; the rest is the same for all. */
-export type LocalNotificationContent = Pick<
+type LocalNotificationContent = Pick<
   NotificationEvent,
   'channel' | 'tag' | 'data' | 'subText' | 'title' | 'message'
 >;
@@ -77,12 +76,9 @@ export const NotificationServices = {
     });
   },
 
-  async onRegisNotification() {
-    try {
-      Storage.fcmToken = await getPushToken();
-    } catch {
-      // The token known so far stays.
-    }
+  /** Android raises this after every request for the token, so it must not ask again. */
+  onRegisNotification({token}: {token: string}) {
+    Storage.fcmToken = token;
   },
 
   onNotificationOpen(event: NotificationEvent) {

@@ -126,7 +126,9 @@ const endPoints = new Map<number, Route>([
   ],
 ]);
 
-const openUser: Route = ({userId}) => plain(Screens.UserProfile, {user: {id: userId}});
+/** A profile draws no way back of its own. */
+const openUser: Route = ({userId}) =>
+  titled(Screens.UserProfile, {user: {id: userId}}, 'Trang cá nhân');
 
 const openSchedule =
   (title: string): Route =>

@@ -1,3 +1,3 @@
 export {getStackComponentByNotificationOpened} from './getStackComponentByNotificationOpened';
-export {type LocalNotificationContent, NotificationServices} from './NotificationServices';
+export {NotificationServices} from './NotificationServices';
 export type {NotificationPayload} from './payload';

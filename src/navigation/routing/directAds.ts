@@ -14,17 +14,21 @@ import {openBare, openOutside, openTitled} from './open';
 
 export type AdTarget = {
   /** A code of ADS_TYPE. */
-  type: number;
-  targetId?: number;
+  type?: number | null;
+  targetId?: number | null;
   /** A code of COURSE_TYPE, for a course listing. */
   courseType?: number;
-  adName?: string;
-  url?: string;
+  adName?: string | null;
+  url?: string | null;
   /** For the screens of products and flash sales. */
   passProps?: Record<string, unknown>;
 };
 
-export function directAds({type, targetId = 0, courseType = 0, adName, url, passProps}: AdTarget) {
+export function directAds(target: AdTarget) {
+  const {type, courseType = 0, passProps} = target;
+  const targetId = target.targetId ?? 0;
+  const adName = target.adName ?? undefined;
+  const url = target.url ?? undefined;
   switch (type) {
     case ADS_TYPE.topicReview:
       return openTitled(Screens.TopicReview, 'Review');

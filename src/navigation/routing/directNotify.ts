@@ -10,7 +10,7 @@ import {
 } from './courses';
 import {openBare, openTitled} from './open';
 
-type Content = Record<string, string | number | undefined>;
+type Content = Record<string, string | number | null | undefined>;
 
 /** The `type` and `group` are codes of NOTIFY_TYPE and NOTIFY_GROUP. */
 export function directNotify(objectId: number, type: number, group: number, content: Content = {}) {
@@ -28,8 +28,8 @@ export function directNotify(objectId: number, type: number, group: number, cont
 }
 
 function openPush(objectId: number, type: number, content: Content) {
-  const number = (key: string, missing = 0) => Number(content[key] || missing);
   const text = (key: string) => String(content[key] ?? '');
+  const number = (key: string, missing = 0) => Number(text(key) || missing);
   const {push} = NOTIFY_TYPE;
 
   switch (type) {

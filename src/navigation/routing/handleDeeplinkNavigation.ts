@@ -1,5 +1,5 @@
 // Routes a link tapped in a post or a survey: own links to a screen, any other to the system.
-import {getOneProductIdFromVemaloProductId} from '@/api/shop/requests';
+import {getOneProductIdFromVemaloProductId} from '@/api/shop/productRequests';
 import {APP_BOTTOM_TAB_INDEX, APP_STACK_ID, BUTTON_SETTING} from '@/config/constants/navigation';
 import {EC_WEBVIEW_ACTIONS as PATHS} from '@/config/constants/web';
 import {Storage} from '@/session/Storage';
@@ -15,7 +15,12 @@ const settingIcon = require('@assets/icons/profile/setting.png');
 
 /** The path begins with a "/" and has no ".html". */
 type Link = {url: string; path: string; params: Record<string, string>};
-type Route = {test: (link: Link) => boolean; open: (link: Link) => void | Promise<void>};
+type Opening = () => void;
+/** `find` gives nothing for a link that leads nowhere. */
+type Route = {
+  test: (link: Link) => boolean;
+  find: (link: Link) => Opening | undefined | Promise<Opening | undefined>;
+};
 
 const withSlash = (pattern: string) => (pattern.startsWith('/') ? pattern : `/${pattern}`);
 const equals =
@@ -34,15 +39,15 @@ const byId =
   (open: (id: string) => void) =>
   ({path}: Link) => {
     const id = firstNumericSegment(path);
-    if (id) open(id);
+    return id ? () => open(id) : undefined;
   };
 
-async function openProduct({url}: Link) {
+async function findProduct({url}: Link) {
   const id = Number(await getOneProductIdFromVemaloProductId(webProductId(url)));
-  if (id) openTitled(Screens.ProductDetail, '', {productId: id});
+  return id ? () => openTitled(Screens.ProductDetail, '', {productId: id}) : undefined;
 }
 
-function openOwnProfile() {
+export function openOwnProfile() {
   const settings = {id: BUTTON_SETTING, icon: settingIcon, accessibilityLabel: 'Cài đặt'};
   const props = {user: {id: Storage.user?.id}};
   openTitled(Screens.MyProfile, 'Trang cá nhân', props, {rightButtons: [settings]});
@@ -55,38 +60,46 @@ const isPersonalCourseTab = (link: Link) =>
 const routes: Route[] = [
   {
     test: equals(PATHS.backToHome, PATHS.feed),
-    open: toTab(APP_STACK_ID.feed, APP_BOTTOM_TAB_INDEX.feed),
+    find: () => toTab(APP_STACK_ID.feed, APP_BOTTOM_TAB_INDEX.feed),
   },
   {
     test: equals(PATHS.productHome, PATHS.shop),
-    open: toTab(APP_STACK_ID.ecommerce, APP_BOTTOM_TAB_INDEX.ecommerce),
+    find: () => toTab(APP_STACK_ID.ecommerce, APP_BOTTOM_TAB_INDEX.ecommerce),
   },
-  {test: contains(PATHS.productDetail), open: openProduct},
+  {test: contains(PATHS.productDetail), find: findProduct},
   {
     test: link => contains(PATHS.showUserCourse)(link) || isPersonalCourseTab(link),
-    open: () => openTitled(Screens.CourseV2, 'Khóa học của tôi'),
+    find: () => () => openTitled(Screens.CourseV2, 'Khóa học của tôi'),
   },
-  {test: equals(PATHS.userProfile, PATHS.userPersonal), open: openOwnProfile},
+  {test: equals(PATHS.userProfile, PATHS.userPersonal), find: () => openOwnProfile},
   {
     test: contains(PATHS.account, PATHS.userProfile),
-    open: byId(id => openTitled(Screens.UserProfile, 'Trang cá nhân', {user: {id}})),
+    find: byId(id => openTitled(Screens.UserProfile, 'Trang cá nhân', {user: {id}})),
   },
   {
     test: contains(PATHS.practices),
-    open: byId(id => openBare(Screens.DailyPracticeDetail, {practiceId: id})),
+    find: byId(id => openBare(Screens.DailyPracticeDetail, {practiceId: id})),
   },
-  {test: contains('post'), open: byId(id => openBare(Screens.PostDetail, {postId: id}))},
-  {test: contains('topics'), open: byId(id => openBare(Screens.TopicProfile, {topicId: id}))},
-  {test: () => true, open: ({url}) => openTitled(Screens.WebViewScreen, '', {uri: url})},
+  {test: contains('post'), find: byId(id => openBare(Screens.PostDetail, {postId: id}))},
+  {test: contains('topics'), find: byId(id => openBare(Screens.TopicProfile, {topicId: id}))},
+  {
+    test: () => true,
+    find:
+      ({url}) =>
+      () =>
+        openTitled(Screens.WebViewScreen, '', {uri: url}),
+  },
 ];
 
 export async function handleDeeplinkNavigation(url: string) {
   if (!isOwnLink(url)) return openOutside(url);
-  Navigation.dismissModals();
   try {
     const {pathname, params} = pareUrl(url);
     const link = {url, path: `/${pathname}`, params};
-    await routes.find(route => route.test(link))?.open(link);
+    const open = await routes.find(route => route.test(link))?.find(link);
+    if (!open) return;
+    Navigation.dismissModals();
+    open();
   } catch {
     // A malformed link, or a product that can't be looked up, leads nowhere.
   }

@@ -1,4 +1,4 @@
-import {getOneProductIdFromVemaloProductId} from '@/api/shop/requests';
+import {getOneProductIdFromVemaloProductId} from '@/api/shop/productRequests';
 import {showAlert} from '@/platform/alert';
 import {canOpen, open} from '@/platform/opener';
 import {Storage} from '@/session/Storage';
@@ -8,7 +8,7 @@ import {deepLinkDirectToScreen, handleDeeplinkNavigation, handleLinkDirect} from
 jest.mock('@/platform/navigation', () => require('../fakeHost'));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 jest.mock('@/platform/opener', () => ({canOpen: jest.fn(), open: jest.fn()}));
-jest.mock('@/api/shop/requests', () => ({getOneProductIdFromVemaloProductId: jest.fn()}));
+jest.mock('@/api/shop/productRequests', () => ({getOneProductIdFromVemaloProductId: jest.fn()}));
 jest.mock('@/config/settings', () => {
   const {settings} = jest.requireActual('@/config/settings');
   return {settings: {...settings, webDomain: 'own.vn', apiHostRoot: 'https://api.own.vn/'}};
@@ -53,6 +53,7 @@ describe('handleDeeplinkNavigation', () => {
   ])('opens %s', async (path, screen) => {
     await handleDeeplinkNavigation(web + path);
     expect(pushed()).toEqual([screen]);
+    expect(host.dismissModals).toHaveBeenCalled();
   });
 
   it.each(['/post/abc', '/tai-khoan/lan', '/gioi-thieu?giam=50%'])(
@@ -60,6 +61,7 @@ describe('handleDeeplinkNavigation', () => {
     async path => {
       await handleDeeplinkNavigation(web + path);
       expect(host.push).not.toHaveBeenCalled();
+      expect(host.dismissModals).not.toHaveBeenCalled();
       expect(open).not.toHaveBeenCalled();
     },
   );
@@ -93,6 +95,7 @@ describe('handleDeeplinkNavigation', () => {
     lookUp.mockRejectedValue(new Error('offline'));
     await handleDeeplinkNavigation(`${web}/ec/product/show/ao-1234.html`);
     expect(host.push).not.toHaveBeenCalled();
+    expect(host.dismissModals).not.toHaveBeenCalled();
   });
 
   it.each([

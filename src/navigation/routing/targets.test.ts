@@ -1,4 +1,5 @@
 import {waitFor} from '@testing-library/react';
+import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {showAlert} from '@/platform/alert';
 import {open} from '@/platform/opener';
 import {Storage} from '@/session/Storage';
@@ -202,8 +203,17 @@ it.each([
   expectOpened({name, props});
 });
 
-it('says that an exercise without a type can not be done', () => {
-  directToCourseExercise(5, 0);
+const exerciseOfTypeZero = {
+  practice_type: PRACTICE_TYPE.exercise,
+  exercise_id: 5,
+  exercise_type: 0,
+};
+
+it.each([
+  ['a course', () => directToCourseExercise(5, 0)],
+  ['a notification', () => directNotify(0, 12, 2, exerciseOfTypeZero)],
+])('says that an exercise of %s without a type can not be done', (_source, openExercise) => {
+  openExercise();
   expectOpened(nothing);
   expect(host.showOverlay).toHaveBeenCalledWith(
     expect.objectContaining({

@@ -1,7 +1,5 @@
 import {Alert} from 'react-native';
 import type {AlertContent} from './types';
 
-export type {AlertButton, AlertContent} from './types';
-
 export const showAlert = ({title = '', message, buttons}: AlertContent): void =>
   Alert.alert(title, message, buttons);

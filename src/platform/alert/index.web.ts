@@ -1,9 +1,9 @@
 // Alerts of the browser build, one at a time in the order asked for. The dialog element silences the
 // page behind and gives the focus back when it closes.
+
+import {htmlElement} from '../htmlElement.web';
 import {dialogStyles} from './dialogStyles';
 import type {AlertButton, AlertContent} from './types';
-
-export type {AlertButton, AlertContent} from './types';
 
 const waiting: AlertContent[] = [];
 let isShowing = false;
@@ -19,13 +19,6 @@ function showNext(): void {
   if (next) openDialog(next);
 }
 
-function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, className: string, text = '') {
-  const created = document.createElement(tag);
-  created.className = className;
-  created.textContent = text;
-  return created;
-}
-
 /** Left alone, the focus would leave the last button for the browser's own controls. */
 function keepFocusInside(event: KeyboardEvent, row: HTMLElement): void {
   const [leaving, entering] = event.shiftKey
@@ -38,7 +31,7 @@ function keepFocusInside(event: KeyboardEvent, row: HTMLElement): void {
 
 function openDialog({title, message, buttons = []}: AlertContent): void {
   const choices: AlertButton[] = buttons.length > 0 ? buttons : [{text: 'OK'}];
-  const dialog = element('dialog', 'alert');
+  const dialog = htmlElement('dialog', 'alert');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title || message || '');
 
@@ -49,18 +42,18 @@ function openDialog({title, message, buttons = []}: AlertContent): void {
     choice?.onPress?.();
   };
 
-  const text = element('div', 'alert-text');
-  if (title) text.append(element('h2', 'alert-title', title));
-  if (message) text.append(element('p', 'alert-message', message));
+  const text = htmlElement('div', 'alert-text');
+  if (title) text.append(htmlElement('h2', 'alert-title', title));
+  if (message) text.append(htmlElement('p', 'alert-message', message));
 
-  const row = element('div', choices.length > 2 ? 'alert-buttons stacked' : 'alert-buttons');
+  const row = htmlElement('div', choices.length > 2 ? 'alert-buttons stacked' : 'alert-buttons');
   const refusal = choices.length === 1 ? choices[0] : choices.find(c => c.style === 'cancel');
   const main = choices.findLast(choice => choice.style !== 'cancel') ?? choices[0];
   // Enter must not delete anything by itself.
   const focused = (main?.style === 'destructive' && refusal) || main;
   for (const choice of choices) {
     const look = choice.style === 'destructive' ? 'destructive' : choice === main ? 'main' : '';
-    const button = element('button', `alert-button ${look}`, choice.text);
+    const button = htmlElement('button', `alert-button ${look}`, choice.text);
     button.type = 'button';
     button.autofocus = choice === focused;
     button.onclick = () => close(choice);
@@ -79,9 +72,9 @@ function openDialog({title, message, buttons = []}: AlertContent): void {
     if (event.key === 'Tab') keepFocusInside(event, row);
   };
 
-  const card = element('div', 'alert-card');
+  const card = htmlElement('div', 'alert-card');
   card.append(text, row);
-  dialog.append(element('style', '', dialogStyles), card);
+  dialog.append(htmlElement('style', '', dialogStyles), card);
   document.body.append(dialog);
   dialog.showModal();
 }

@@ -39,16 +39,21 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
       player.replace({uri: url});
       player.setActiveForLockScreen(true, {title, artist});
     },
-    play: () => player.play(),
+    play() {
+      if (isLoaded) player.play();
+    },
     pause: () => player.pause(),
     seekTo: seconds => player.seekTo(seconds),
+    // The native player can't be emptied: it keeps its last sound until the next is loaded.
     unload() {
       isLoaded = false;
       player.pause();
       player.clearLockScreenControls();
-      player.replace(null);
     },
-    progress: () => ({position: player.currentTime, duration: player.duration}),
+    progress: () =>
+      isLoaded
+        ? {position: player.currentTime, duration: player.duration}
+        : {position: 0, duration: 0},
     offerControls() {},
   };
 };

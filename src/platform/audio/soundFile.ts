@@ -3,9 +3,11 @@ import type {OpenSoundFile, SoundFileReports} from './types';
 
 const PATIENCE = 30_000;
 
-export const openSoundFile: OpenSoundFile = url => {
-  const player = createAudioPlayer({uri: url});
+export const openSoundFile: OpenSoundFile = source => {
+  const player = createAudioPlayer(typeof source === 'string' ? {uri: source} : source);
   let reports: SoundFileReports | undefined;
+  // A released player throws at every call.
+  let isReleased = false;
 
   const tell = (outcome: keyof SoundFileReports) => {
     const told = reports;
@@ -19,6 +21,7 @@ export const openSoundFile: OpenSoundFile = url => {
 
   return {
     play(next) {
+      if (isReleased) return;
       reports = next;
       if (player.currentTime > 0) player.seekTo(0);
       player.play();
@@ -28,11 +31,16 @@ export const openSoundFile: OpenSoundFile = url => {
     },
     stop() {
       reports = undefined;
-      player.pause();
+      if (!isReleased) player.pause();
     },
     release() {
+      if (isReleased) return;
+      isReleased = true;
       reports = undefined;
+      // `remove` only takes the player off the library's list; it neither stops nor frees it.
+      player.pause();
       player.remove();
+      player.release();
     },
   };
 };

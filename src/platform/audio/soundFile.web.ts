@@ -3,8 +3,8 @@ import type {OpenSoundFile, SoundFileReports} from './types';
 /** Over a weak connection an element may wait for ever. */
 const PATIENCE = 30_000;
 
-export const openSoundFile: OpenSoundFile = url => {
-  const element = new Audio(url);
+export const openSoundFile: OpenSoundFile = source => {
+  const element = new Audio(String(source));
   let reports: SoundFileReports | undefined;
 
   const tell = (outcome: keyof SoundFileReports) => {

@@ -54,4 +54,5 @@ export type SoundFile = {
   release(): void;
 };
 
-export type OpenSoundFile = (url: string) => SoundFile;
+/** Takes an address, or what `require` gives for a sound of the application. */
+export type OpenSoundFile = (source: string | number) => SoundFile;

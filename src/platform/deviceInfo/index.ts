@@ -4,7 +4,7 @@ import {Platform} from 'react-native';
 import {initialWindowMetrics} from 'react-native-safe-area-context';
 import type {DeviceInfo, PlatformName} from './types';
 
-export type {DeviceInfo, PlatformName} from './types';
+export type {DeviceInfo} from './types';
 
 export const platformName = Platform.OS as PlatformName;
 export const isIOS = platformName === 'ios';

@@ -1,7 +1,7 @@
 import {expo as application} from '../../../app.json';
 import type {DeviceInfo, PlatformName} from './types';
 
-export type {DeviceInfo, PlatformName} from './types';
+export type {DeviceInfo} from './types';
 
 // Where the application tells only two platforms apart, a browser is treated as Android.
 export const platformName: PlatformName = 'web';

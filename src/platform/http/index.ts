@@ -2,7 +2,7 @@
 import {createForm} from './form';
 import type {MultipartField, TransferReply, TransferRequest} from './types';
 
-export type {MultipartField, TransferReply, TransferRequest} from './types';
+export type {MultipartField, TransferRequest} from './types';
 
 function parseHeaders(text: string | null): Record<string, string> {
   const headers: Record<string, string> = {};

@@ -1,6 +1,7 @@
 // What a web page says about itself, for cards that lead to it.
 import {describePage} from './describePage';
 import {readHead} from './readHead';
+import {relayPage} from './relayPage';
 import {requestHeaders} from './requestHeaders';
 
 export type LinkPreviewRecord = {
@@ -11,6 +12,12 @@ export type LinkPreviewRecord = {
   images: string[];
 };
 
+async function fetchPage(link: string, signal: AbortSignal) {
+  const page = await fetch(link, {headers: requestHeaders, signal, credentials: 'omit'});
+  if (!page.ok) throw new Error(`The page answered ${page.status}`);
+  return {url: page.url || link, html: await page.text()};
+}
+
 /** Rejects when the page does not come in time, in milliseconds. */
 export async function readLinkPreview(
   link: string,
@@ -19,14 +26,9 @@ export async function readLinkPreview(
   const cancellation = new AbortController();
   const timer = setTimeout(() => cancellation.abort(), timeout);
   try {
-    const page = await fetch(link, {
-      headers: requestHeaders,
-      signal: cancellation.signal,
-      credentials: 'omit',
-    });
-    if (!page.ok) throw new Error(`The page answered ${page.status}`);
-    const url = page.url || link;
-    return {url, ...describePage(readHead(await page.text()), url)};
+    const {signal} = cancellation;
+    const {url, html} = await fetchPage(link, signal).catch(() => relayPage(link, signal));
+    return {url, ...describePage(readHead(html), url)};
   } finally {
     clearTimeout(timer);
   }

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import {AppState} from 'react-native';
+import {onPushMessage} from '@/platform/pushMessaging/servicePush';
 import type {LocalNotifications, NotificationData, NotificationEvent} from './types';
 
 export * from './types';
@@ -13,11 +14,13 @@ type PushTrigger = Notifications.PushNotificationTrigger;
 const isRemote = ({request}: Shown) => (request.trigger as {type?: string} | null)?.type === 'push';
 
 const launching = () => Notifications.getLastNotificationResponse()?.notification ?? null;
-let launchingId: string | undefined;
+
+/** Ids begin anew at each start, so only the time tells two notifications of one id apart. */
+const keyOf = (shown: Shown | null) => shown && `${shown.request.identifier} ${shown.date}`;
 
 export const configureLocalNotifications: LocalNotifications['configureLocalNotifications'] =
   options => {
-    launchingId = options.popInitialNotification ? undefined : launching()?.request.identifier;
+    const launchingKey = options.popInitialNotification ? null : keyOf(launching());
 
     // A message that arrives while the application is open is handed over, not shown; what the
     // application then posts itself is shown.
@@ -35,10 +38,18 @@ export const configureLocalNotifications: LocalNotifications['configureLocalNoti
       }
     });
     Notifications.addNotificationResponseReceivedListener(({notification}) => {
+      if (keyOf(notification) === launchingKey) return;
       const id = notification.request.identifier;
-      if (id === launchingId) return;
       const foreground = AppState.currentState === 'active';
       options.onNotification({...toEvent(notification, {userInteraction: true, foreground}), id});
+    });
+    onPushMessage(({channel, title = '', ...content}) => {
+      if (AppState.currentState === 'active') {
+        const how = {userInteraction: false, foreground: true};
+        options.onNotification({...content, ...how, channel, title, finish() {}});
+      } else {
+        postLocalNotification({...content, id: Date.now(), channelId: channel, title});
+      }
     });
     Notifications.addPushTokenListener(({data}) => options.onRegister?.({token: String(data)}));
     if (options.requestPermissions) Notifications.requestPermissionsAsync();
@@ -80,7 +91,8 @@ export const createChannel: LocalNotifications['createChannel'] = async channel 
   await Notifications.setNotificationChannelAsync(channel.id, {
     name: channel.name,
     description: channel.description,
-    sound: channel.sound,
+    // Any name is taken for a file's; a channel without one has the system's sound.
+    ...(channel.sound === 'default' ? {} : {sound: channel.sound}),
     importance: channel.importance + ANDROID_IMPORTANCE_OFFSET,
     enableVibrate: channel.vibrate,
   });

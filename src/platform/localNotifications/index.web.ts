@@ -2,7 +2,8 @@
 // hidden and the user allows them. Channels and the badge number are kept like a device does.
 import {isLocalService} from '@/config/settings';
 import {AsyncStore} from '@/platform/keyValueStore';
-import {onPushMessage, requestPushPermission} from '@/platform/pushMessaging/index.web';
+import {requestPushPermission} from '@/platform/pushMessaging';
+import {onPushMessage} from '@/platform/pushMessaging/servicePush';
 import {showCard} from './notificationCard.web';
 import type {LocalNotificationOptions, LocalNotifications, NotificationEvent} from './types';
 

@@ -1,5 +1,7 @@
 // A notification as a card at the top of the page, drawn without the application's own screens,
 // so that it lies above all of them. It goes by a swipe, by its button, or by itself.
+import {htmlElement} from '../htmlElement.web';
+
 type Card = {title: string; message: string; onPress(): void};
 
 const TIME_SHOWN = 6000;
@@ -23,10 +25,10 @@ overflow:hidden;overflow-wrap:anywhere;font-size:14px;line-height:20px}
 @media (prefers-reduced-motion:reduce){.notification-card{animation:none;transition:none}}`;
 
 export function showCard({title, message, onPress}: Card): void {
-  const card = element('div', 'notification-card');
-  const open = element('button', 'notification-open');
-  open.append(element('b', '', title), element('span', '', message));
-  const closeButton = element('button', 'notification-close', '×');
+  const card = htmlElement('div', 'notification-card');
+  const open = htmlElement('button', 'notification-open');
+  open.append(htmlElement('b', '', title), htmlElement('span', '', message));
+  const closeButton = htmlElement('button', 'notification-close', '×');
   closeButton.setAttribute('aria-label', 'Đóng thông báo');
   card.append(open, closeButton);
 
@@ -84,17 +86,10 @@ function followSwipe(card: HTMLElement, close: () => void): () => boolean {
 function cardList(): HTMLElement {
   const existing = document.querySelector<HTMLElement>('.notification-cards');
   if (existing) return existing;
-  const list = element('div', 'notification-cards');
+  const list = htmlElement('div', 'notification-cards');
   // Screen readers say what is added here.
   list.setAttribute('role', 'status');
-  document.head.append(element('style', '', STYLES));
+  document.head.append(htmlElement('style', '', STYLES));
   document.body.append(list);
   return list;
-}
-
-function element(tag: string, className: string, text = ''): HTMLElement {
-  const created = document.createElement(tag);
-  created.className = className;
-  created.textContent = text;
-  return created;
 }

@@ -48,7 +48,7 @@ export type LocalNotification = {
   number?: number;
 };
 
-export type NotificationChannel = {
+type NotificationChannel = {
   id: string;
   name: string;
   description: string;

@@ -19,6 +19,8 @@ export const Constants = {
   },
   isIOS: Platform.OS === 'ios',
   isAndroid: Platform.OS !== 'ios',
+  /** A browser goes the Android way too, but for the few things that ask for this. */
+  isAndroidPhone: Platform.OS === 'android',
   /** An iPhone that needs the larger insets above and below the screen's content. */
   isIphoneX: Platform.OS === 'ios' && (initialWindowMetrics?.insets.bottom ?? 0) > 0,
   getSafeAreaInsets: (): EdgeInsets => initialWindowMetrics?.insets ?? NO_INSETS,

@@ -16,7 +16,7 @@ export type TopBarButton = {
   accessibilityLabel?: string;
 };
 
-export type FadeAnimation = {alpha: {from: number; to: number; duration: number}};
+type FadeAnimation = {alpha: {from: number; to: number; duration: number}};
 
 export type ScreenOptions = {
   layout?: {

@@ -1,8 +1,30 @@
-// Lets the user choose a photo of her own.
+// Lets the user take a photo, or choose photos or a video of her own.
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
-import {launchImageLibraryAsync} from 'expo-image-picker';
+import {
+  CameraType,
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerControllerQualityType,
+} from 'expo-image-picker';
 
 export type PickedPhoto = {uri: string; width: number; height: number};
+
+export type PickedMedia = PickedPhoto & {
+  /** The MIME type. */
+  type: string;
+  fileName?: string;
+  duration?: number;
+};
+
+export type MediaSource = 'camera' | 'photo' | 'video';
+
+/** No items and no error: the user has cancelled. */
+export type MediaPick = {
+  items: PickedMedia[];
+  /** The code is "camera_unavailable", "permission", or one of the system's own. */
+  error?: {code: string; message?: string};
+};
 
 /** Sides longer than this only cost the user time and traffic. */
 const LONGEST_SIDE = 1280;
@@ -11,20 +33,63 @@ const LONGEST_SIDE = 1280;
 const withName = (uri: string, name?: string | null) =>
   uri.startsWith('blob:') && name ? `${uri}#/${encodeURIComponent(name)}` : uri;
 
+function launch(source: MediaSource, limit: number) {
+  if (source === 'camera') {
+    return launchCameraAsync({mediaTypes: ['images'], quality: 1, cameraType: CameraType.front});
+  }
+  return launchImageLibraryAsync(
+    source === 'video'
+      ? {mediaTypes: ['videos'], videoQuality: UIImagePickerControllerQualityType.Medium}
+      : {
+          mediaTypes: ['images'],
+          quality: 1,
+          allowsMultipleSelection: limit > 1,
+          selectionLimit: limit,
+        },
+  );
+}
+
+/** A browser lets the user choose any file, and any number of them. */
+const fits = (source: MediaSource, {type, uri, width, height}: ImagePickerAsset) =>
+  source === 'video' ? type === 'video' : type !== 'video' && uri && width && height;
+
+async function mediaOf(asset: ImagePickerAsset): Promise<PickedMedia> {
+  const {uri, width, height, mimeType} = asset;
+  const fileName = asset.fileName ?? undefined;
+  if (asset.type === 'video') {
+    const duration = asset.duration ?? undefined;
+    return {uri, width, height, fileName, duration, type: mimeType ?? 'video/mp4'};
+  }
+  return Math.max(width, height) > LONGEST_SIDE
+    ? {...(await shrink(asset)), fileName, type: 'image/jpeg'}
+    : {uri: withName(uri, fileName), width, height, fileName, type: mimeType ?? 'image/jpeg'};
+}
+
+function codeOf(systemCode: string) {
+  if (/PERMISSION/.test(systemCode)) return 'permission';
+  return /CAMERA_UNAVAILABLE|MISSING_ACTIVITY/.test(systemCode) ? 'camera_unavailable' : systemCode;
+}
+
+/** Opens the camera or the library for at most `limit` items. It never rejects. */
+export async function pickMedia(source: MediaSource, limit = 1): Promise<MediaPick> {
+  try {
+    const {assets} = await launch(source, limit);
+    const items: PickedMedia[] = [];
+    // One at a time: a cheap phone has no memory for six large photos at once.
+    for (const asset of (assets ?? []).filter(asset => fits(source, asset)).slice(0, limit)) {
+      items.push(await mediaOf(asset));
+    }
+    return {items};
+  } catch (failure) {
+    const {code = 'others', message} = Object(failure);
+    return {items: [], error: {code: codeOf(String(code)), message}};
+  }
+}
+
 /** Nothing when she chose none, or one that can't be read. */
 export async function pickPhoto(): Promise<PickedPhoto | undefined> {
-  try {
-    const {assets} = await launchImageLibraryAsync({mediaTypes: ['images'], quality: 1});
-    const photo = assets?.[0];
-    // A browser lets the user choose any file.
-    if (photo?.type === 'video' || !photo?.uri || !photo.width || !photo.height) return undefined;
-    const {width, height} = photo;
-    return Math.max(width, height) > LONGEST_SIDE
-      ? await shrink(photo)
-      : {uri: withName(photo.uri, photo.fileName), width, height};
-  } catch {
-    return undefined;
-  }
+  const [photo] = (await pickMedia('photo')).items;
+  return photo && {uri: photo.uri, width: photo.width, height: photo.height};
 }
 
 async function shrink({uri, width, height}: PickedPhoto): Promise<PickedPhoto> {

@@ -1,14 +1,20 @@
+// The system's push service needs a project. A build without one gets its messages from the service.
 import {
   getDevicePushTokenAsync,
   requestPermissionsAsync,
   unregisterForNotificationsAsync,
 } from 'expo-notifications';
+import {settings} from '@/config/settings';
+import * as servicePush from './servicePush';
 import type {PushMessaging} from './types';
 
-export const getPushToken: PushMessaging['getPushToken'] = async () =>
-  String((await getDevicePushTokenAsync()).data);
+const hasProject = () => settings.pushProject !== 'local';
 
-export const deletePushToken: PushMessaging['deletePushToken'] = unregisterForNotificationsAsync;
+export const getPushToken: PushMessaging['getPushToken'] = async () =>
+  hasProject() ? String((await getDevicePushTokenAsync()).data) : servicePush.getPushToken();
+
+export const deletePushToken: PushMessaging['deletePushToken'] = () =>
+  hasProject() ? unregisterForNotificationsAsync() : servicePush.deletePushToken();
 
 export const requestPushPermission: PushMessaging['requestPushPermission'] = async () =>
   (await requestPermissionsAsync()).granted;

@@ -5,3 +5,14 @@ export type PushMessaging = {
   /** Whether the user allows notifications. */
   requestPushPermission(): Promise<boolean>;
 };
+
+export type PushMessage = {
+  title?: string;
+  message?: string;
+  channel?: string;
+  tag?: string;
+  data?: Record<string, string>;
+};
+
+/** Reads a stream of server-sent events, again after a lost connection. Returns the way to stop. */
+export type ListenToEvents = (url: string, onData: (data: string) => void) => () => void;

@@ -2,15 +2,17 @@
 // arrives as the event's own name with the channel and the data.
 import {io} from 'socket.io-client';
 
-export type RealtimeOptions = {
+type RealtimeOptions = {
   host: string;
   /** Path of the socket on the host; left out or empty, the socket's usual one. */
   path?: string;
   reconnectionAttempts?: number;
 };
 
-export type RealtimeChannel = {
+type RealtimeChannel = {
   listen<Data>(event: string, handler: (data: Data) => void): RealtimeChannel;
+  /** Takes one listener away; the channel stays joined. */
+  unbind<Data>(event: string, handler: (data: Data) => void): void;
 };
 
 export type RealtimeClient = {
@@ -54,6 +56,9 @@ export function createRealtimeClient({
         if (!listeners) return channel(name).listen(event, handler);
         listeners.set(event, (listeners.get(event) ?? new Set()).add(handler));
         return joined;
+      },
+      unbind(event, handler) {
+        channels.get(name)?.get(event)?.delete(handler);
       },
     };
     return joined;

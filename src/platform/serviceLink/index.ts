@@ -2,7 +2,7 @@
 // the collectors of analytics events and crash reports.
 import {settings} from '@/config/settings';
 
-type VendorPath = 'remoteConfig' | 'push' | 'events' | 'crashes' | 'recaptcha';
+type VendorPath = 'remoteConfig' | 'push' | 'events' | 'crashes' | 'recaptcha' | 'page';
 
 export const serviceUrl = (path: VendorPath): string => `${settings.apiHostRoot}vendor/${path}`;
 

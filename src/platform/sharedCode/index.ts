@@ -1,2 +1,2 @@
 /** A phone has all of its code at hand. */
-export {};
+export function prepareSharedCode() {}

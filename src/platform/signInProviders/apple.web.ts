@@ -14,4 +14,5 @@ export const apple: AppleSignIn = {
       fullName: {familyName, givenName: givenNames.join(' ')},
     };
   },
+  refreshAuthorization: async () => (await apple.signIn()).identityToken,
 };

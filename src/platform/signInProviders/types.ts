@@ -23,7 +23,7 @@ export class ProviderError extends Error {
   }
 }
 
-export type AppleIdentity = {
+type AppleIdentity = {
   identityToken: string | null;
   /** Apple's identifier of the person. */
   user: string;
@@ -35,4 +35,6 @@ export type AppleSignIn = {
   isSupported(): Promise<boolean>;
   /** Rejects with an error that has a `code`, also when the person cancels. */
   signIn(): Promise<AppleIdentity>;
+  /** Asks the person again, and resolves with a fresh authorisation code. It rejects as `signIn`. */
+  refreshAuthorization(): Promise<string | null>;
 };

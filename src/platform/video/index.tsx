@@ -15,6 +15,8 @@ export function Video({
   uri,
   paused,
   muted = false,
+  rate = 1,
+  progressInterval = 0.25,
   fit = 'contain',
   poster,
   posterFit = 'contain',
@@ -29,7 +31,7 @@ export function Video({
   const hasLoaded = useRef(false);
   const hasEnded = useRef(false);
   const player = useVideoPlayer(uri, created => {
-    created.timeUpdateEventInterval = 0.25;
+    created.timeUpdateEventInterval = progressInterval;
     created.allowsExternalPlayback = allowsExternalPlayback;
     created.bufferOptions = {preferredForwardBufferDuration: 50, minBufferForPlayback: 2.5};
   });
@@ -77,6 +79,11 @@ export function Video({
   useEffect(() => {
     player.muted = muted;
   }, [muted, player]);
+
+  useEffect(() => {
+    // Setting a speed starts an iPhone's player, so a paused one takes it when it plays again.
+    if (!paused) player.playbackRate = rate;
+  }, [rate, paused, player]);
 
   const started = useEffectEvent(() => on.onLoadStart?.());
   // biome-ignore lint/correctness/useExhaustiveDependencies: each player loads one address

@@ -38,6 +38,7 @@ export function Video({
   uri,
   paused,
   muted = false,
+  rate,
   fit = 'contain',
   poster,
   posterFit = 'contain',
@@ -100,6 +101,14 @@ export function Video({
     if (paused) element.current?.pause();
     else play();
   }, [paused, uri, muted]);
+
+  useEffect(() => {
+    const video = element.current;
+    if (!video || rate === undefined) return;
+    // A video that is loaded anew falls back to its default speed.
+    video.defaultPlaybackRate = rate;
+    video.playbackRate = rate;
+  }, [rate]);
 
   const reportBandwidth = useEffectEvent(() =>
     on.onBandwidthUpdate?.({bitrate: (connection?.downlink ?? 0) * 1e6}),

@@ -24,6 +24,10 @@ export type VideoProps = {
   uri: string;
   paused: boolean;
   muted?: boolean;
+  /** The speed; 1 is the usual one. */
+  rate?: number;
+  /** Seconds between two reports of progress. A browser keeps its own pace. */
+  progressInterval?: number;
   /** How the video stands in its place; the whole of it shows by default. */
   fit?: 'cover' | 'contain';
   /** The picture shown until the video's own first one. */

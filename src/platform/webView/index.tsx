@@ -17,6 +17,8 @@ export function WebView({
   headers,
   userAgent,
   cache,
+  isPrivate = false,
+  isEmbedded = false,
   autoplay = false,
   scrollEnabled = true,
   loadedScript,
@@ -36,6 +38,7 @@ export function WebView({
       goBack: () => view.current?.goBack(),
       stopLoading: () => view.current?.stopLoading(),
       reload: () => view.current?.reload(),
+      postMessage: text => view.current?.postMessage(text),
       runScript(script, origin) {
         if (originOf(origin) === shownOrigin.current) view.current?.injectJavaScript(script);
       },
@@ -60,7 +63,10 @@ export function WebView({
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       allowsBackForwardNavigationGestures
-      scrollEnabled={scrollEnabled}
+      scrollEnabled={scrollEnabled && !isEmbedded}
+      incognito={isPrivate}
+      androidLayerType={isEmbedded ? 'hardware' : 'none'}
+      style={isEmbedded && styles.embedded}
       onScroll={onScroll && (({nativeEvent}) => onScroll(nativeEvent.contentOffset.y))}
       showsVerticalScrollIndicator={false}
       bounces={false}
@@ -86,3 +92,5 @@ export function WebView({
     />
   );
 }
+
+const styles = StyleSheet.create({embedded: {backgroundColor: 'transparent'}});

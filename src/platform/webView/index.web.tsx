@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import {driveFrame, type FrameDriver, type FrameEvents} from './driveFrame';
+import {isPageAddress} from './isPageAddress';
 import {shareDrags} from './shareDrags';
 import type {WebViewProps} from './types';
 
@@ -19,6 +20,8 @@ export function WebView({
   uri,
   html,
   title = 'Trang web',
+  headers,
+  isPrivate = false,
   scrollEnabled = true,
   sharesDrags = false,
   loadedScript,
@@ -33,6 +36,7 @@ export function WebView({
       goBack: () => driver.current?.goBack(),
       stopLoading: () => driver.current?.stopLoading(),
       reload: () => driver.current?.reload(),
+      postMessage: text => frame.current?.contentWindow?.postMessage(text, '*'),
       runScript: (script, origin) => driver.current?.runScript(script, origin),
     }),
     [],
@@ -47,6 +51,11 @@ export function WebView({
   const onLoadStart = useEffectEvent(() => listeners.onLoadStart?.());
   const onLoadFailed = useEffectEvent(() => listeners.onLoadFailed?.());
   const onLoadEnd = useEffectEvent(() => {
+    if (isPrivate && headers && isPageAddress(uri)) {
+      // The browser drops the message when the frame has been led to another origin.
+      const message = {type: 'requestHeaders', headers};
+      frame.current?.contentWindow?.postMessage(message, new URL(uri).origin);
+    }
     if (loadedScript) {
       const send = `const send = text => parent.postMessage(text, ${JSON.stringify(location.origin)});`;
       driver.current?.runScript(`(() => {${send}${loadedScript}})()`);

@@ -16,6 +16,8 @@ export type WebViewHandle = {
   goBack(): void;
   stopLoading(): void;
   reload(): void;
+  /** Sends the page a message, whatever its origin: the text must be no secret. */
+  postMessage(text: string): void;
   /** Runs the script in the page, unless the page of that origin has been left meanwhile. */
   runScript(script: string, origin: string): void;
 };
@@ -34,6 +36,13 @@ export type WebViewProps = {
   userAgent?: string;
   /** `fresh` pages come from the network each time; a browser decides for itself. */
   cache?: 'fresh';
+  /**
+   * Keeps no cookies or storage. A browser can't promise that; there the page gets `headers` in a
+   * message of the type "requestHeaders" once it has loaded, so that it needs no cookie.
+   */
+  isPrivate?: boolean;
+  /** The page is one block of a screen: it takes taps, has no ground of its own and doesn't scroll. */
+  isEmbedded?: boolean;
   /** Lets pages start videos and sounds by themselves. */
   autoplay?: boolean;
   /** False holds the page still. */

@@ -7,11 +7,13 @@ import {useAnalytics} from '@/analytics';
 import {Touchable} from '@/components/elements/Touchable';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {closeModal} from '@/components/modals/closeModal';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import {Navigation} from '@/navigation';
+import type {ScreenProps} from '@/navigation/params';
 import {directAds} from '@/navigation/routing';
+import type {Screens} from '@/navigation/Screens';
 import type {RootState} from '@/store';
-import {type BubblePlace, markBubbleAsDisplayed, type TabKey} from '@/store/feed/bubble';
+import {markBubbleAsDisplayed, type TabKey} from '@/store/feed/bubble';
 import {Constants} from '@/theme';
 import {scale} from '@/utils/scaling';
 import {BUBBLE_HEIGHT, BUBBLE_WIDTH, Bubble} from './Bubble';
@@ -27,9 +29,11 @@ function placeOf(tab: TabKey, tabWidth: number) {
   return {left: tab === 'feed' ? tabWidth / 2 - scale(8) : 0, tip: scale(8)};
 }
 
-type BubbleAdsProps = Partial<BubblePlace> & {componentId: string};
-
-export function BubbleAds({componentId, position = 'feed', location}: BubbleAdsProps) {
+export function BubbleAds({
+  componentId,
+  position = 'feed',
+  location,
+}: ScreenProps<typeof Screens.BubbleAds>) {
   const dispatch = useDispatch();
   const {ads} = useAnalytics();
   const {width} = useWindowDimensions();
@@ -52,7 +56,7 @@ export function BubbleAds({componentId, position = 'feed', location}: BubbleAdsP
 
   const leave = (pressedTab?: TabKey) => {
     dispatch(markBubbleAsDisplayed(pressedTab));
-    Navigation.dismissModal(componentId).catch(() => {});
+    closeModal(componentId);
   };
   const close = usePressDebounce(() => leave());
   const press = usePressDebounce(() => {
@@ -93,8 +97,8 @@ export function BubbleAds({componentId, position = 'feed', location}: BubbleAdsP
       />
       <View style={styles.strip}>
         <Animated.View style={[{marginLeft: left}, bounce]}>
-          <Touchable aria-label={ad?.content} onPress={() => press()}>
-            <Bubble text={ad?.content} tip={tip} />
+          <Touchable aria-label={ad?.content ?? ''} onPress={() => press()}>
+            <Bubble text={ad?.content ?? ''} tip={tip} />
           </Touchable>
         </Animated.View>
       </View>

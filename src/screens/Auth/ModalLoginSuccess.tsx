@@ -1,6 +1,9 @@
 import {Image} from 'expo-image';
-import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
+import {Dialog} from '@/components/modals/Dialog';
 import {LIST_IC_LOGIN} from '@/config/constants/images';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 
 const {iconApple, iconFacebook, iconGoogle} = LIST_IC_LOGIN;
@@ -15,45 +18,33 @@ const isAccount = (type?: string): type is keyof typeof ACCOUNTS =>
   Boolean(type && type in ACCOUNTS);
 
 /** Asks to wait while the sign-in runs; whoever opened it dismisses it. */
-export function ModalLoginSuccess({type}: {type?: string}) {
-  const {width} = useWindowDimensions();
+export function ModalLoginSuccess({type}: ScreenProps<typeof Screens.ModalLoginSuccess>) {
   const account = isAccount(type) ? ACCOUNTS[type] : undefined;
   return (
-    <View style={styles.backdrop}>
-      <View role="status" aria-busy style={[styles.card, {width: width / 1.1}]}>
-        {account && (
-          <View style={[styles.badge, {backgroundColor: account.color}]}>
-            <Image
-              source={account.icon}
-              style={{width: account.iconSize, height: account.iconSize}}
-            />
-          </View>
-        )}
-        <Text style={styles.text}>
-          Đang đăng nhập bằng {account?.name ?? 'số điện thoại'}, bạn vui lòng đợi ...
-        </Text>
-      </View>
-    </View>
+    <Dialog
+      role="status"
+      backdropColor="rgba(0,0,0,0.6)"
+      cardStyle={styles.card}
+      contentStyle={styles.content}
+    >
+      {account && (
+        <View style={[styles.badge, {backgroundColor: account.color}]}>
+          <Image
+            source={account.icon}
+            style={{width: account.iconSize, height: account.iconSize}}
+          />
+        </View>
+      )}
+      <Text style={styles.text}>
+        Đang đăng nhập bằng {account?.name ?? 'số điện thoại'}, bạn vui lòng đợi ...
+      </Text>
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingBottom: '30%',
-    backgroundColor: 'rgba(0,0,0,0.6)',
-  },
-  card: {
-    minHeight: 120,
-    padding: 16,
-    gap: 12,
-    borderRadius: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.white500,
-  },
+  card: {marginBottom: '30%'},
+  content: {minHeight: 120, alignItems: 'center', justifyContent: 'center'},
   badge: {
     width: 37,
     height: 37,

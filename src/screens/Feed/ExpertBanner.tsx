@@ -2,7 +2,7 @@ import {Image} from 'expo-image';
 import {useWindowDimensions} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {openBanner} from '@/components/images/ImageViewerModal/openBanner';
-import {useImageRatio} from './useImageRatio';
+import {useImageRatio} from '@/components/images/useImageRatio';
 
 type ExpertBannerProps = {
   image: string;

@@ -1,9 +1,10 @@
 import type {ListRenderItem} from '@shopify/flash-list';
 import {memo, useRef} from 'react';
+import {CreateButton} from '@/components/feed/CreateButton';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {ImageViewerModal, type ImageViewerModalHandle} from '@/components/images/ImageViewerModal';
+import {useImageRatio} from '@/components/images/useImageRatio';
 import {CONTENT_TYPES} from '@/config/constants/content';
-import {CreateButton} from './CreateButton';
 import {type DisplayedRow, isPost} from './displayedRows';
 import {ExpertBanner} from './ExpertBanner';
 import {FeedList} from './FeedList';
@@ -11,7 +12,6 @@ import {FeedPost} from './FeedPost';
 import {openEditor} from './openEditor';
 import {EXPERTS} from './tabIndex';
 import {useExperts} from './useExperts';
-import {useImageRatio} from './useImageRatio';
 import {useImpressions} from './useImpressions';
 
 const FEED = {tabName: 'Hỏi chuyên gia', rowsAbove: 0};

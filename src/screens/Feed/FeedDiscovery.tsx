@@ -1,6 +1,7 @@
 import type {ListRenderItem} from '@shopify/flash-list';
 import {memo, useCallback, useEffect, useState} from 'react';
 import {BannerCard} from '@/components/feed/BannerCard';
+import {CreateButton} from '@/components/feed/CreateButton';
 import {FeedCourseV3} from '@/components/feed/FeedCourseCard';
 import {FloatingAds} from '@/components/feed/FloatingAds';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
@@ -9,7 +10,6 @@ import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {CONTENT_TYPES} from '@/config/constants/content';
 import {requestConfigCreatePostUIAbTesting} from '@/config/remoteConfig';
 import {logEvent} from '@/platform/analytics';
-import {CreateButton} from './CreateButton';
 import {CreateNewPostV2} from './CreateNewPostV2';
 import type {CourseHead, DisplayedRow} from './displayedRows';
 import {FeedList} from './FeedList';

@@ -1,16 +1,17 @@
 // What the two feeds have in common: one long list with its signs of loading, which reports what has
 // been seen and goes back to its top when the home tab is pressed again.
-import {FlashList, type FlashListRef, type ListRenderItem} from '@shopify/flash-list';
+import type {FlashListRef, ListRenderItem} from '@shopify/flash-list';
 import {type ReactElement, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useRecheck} from '@/analytics/lists/useRecheck';
 import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
-import {PullToRefresh} from '@/components/lists/PullToRefresh';
+import {PostsUploading} from '@/components/feed/PostsUploading';
+import {PagedList} from '@/components/lists/PagedList';
+import type {PagedListState} from '@/components/lists/pagedListState';
 import {UnhurriedScrollView} from '@/components/lists/UnhurriedScrollView';
 import {Animations} from '@/theme/animations';
 import type {DisplayedRow} from './displayedRows';
-import type {Activity} from './useFeedPages';
 import type {useImpressions} from './useImpressions';
 import {useScrollToTop} from './useScrollToTop';
 
@@ -18,12 +19,7 @@ type FeedListProps = {
   componentId: string;
   /** Which of the home tab's feeds it is. */
   tab: number;
-  feed: {
-    rows: readonly DisplayedRow[];
-    activity: Activity;
-    refresh: () => void;
-    loadMore: () => void;
-  };
+  feed: PagedListState<unknown> & {rows: readonly DisplayedRow[]};
   viewabilityPairs: ReturnType<typeof useImpressions>['pairs'];
   renderItem: ListRenderItem<DisplayedRow>;
   header: ReactElement | null;
@@ -35,39 +31,47 @@ function kindOf(row: DisplayedRow) {
   return row.data.images?.length ? 'photoPost' : 'textPost';
 }
 
+const readAtOf = (rows: readonly DisplayedRow[]) =>
+  rows.flatMap(row => (row.type === 'normalPost' ? [row.data] : []))[0]?.readAt;
+
 export function FeedList({
   componentId,
   tab,
-  feed: {rows, activity, refresh, loadMore},
+  feed,
   viewabilityPairs,
   renderItem,
   header,
 }: FeedListProps) {
   const list = useRef<FlashListRef<DisplayedRow>>(null);
   useScrollToTop(list, {componentId, tab});
-  useRecheck(list, rows);
+  useRecheck(list, feed.rows);
 
   return (
     <>
-      <FlashList
+      <PagedList
         ref={list}
-        data={rows}
+        list={feed}
+        data={feed.rows}
         renderScrollComponent={UnhurriedScrollView}
         renderItem={renderItem}
         keyExtractor={({type, id}) => `${type}-${id}`}
         getItemType={kindOf}
         ItemSeparatorComponent={ItemSeparator}
-        ListHeaderComponent={header}
-        ListFooterComponent={<Footer isLoading={activity === 'loadingMore'} />}
-        refreshControl={
-          <PullToRefresh refreshing={activity === 'refreshing'} onRefresh={refresh} />
+        ListHeaderComponent={
+          <>
+            {header}
+            <PostsUploading listReadAt={readAtOf(feed.rows)} />
+          </>
         }
-        onEndReached={loadMore}
+        loading={null}
+        empty={null}
+        loadingMore={<Footer isLoading />}
+        end={<Footer isLoading={false} />}
         onEndReachedThreshold={0.2}
         scrollEventThrottle={16}
         viewabilityConfigCallbackPairs={viewabilityPairs}
       />
-      {activity === 'loading' && (
+      {feed.isLoading && (
         <View role="status" aria-label="Đang tải" style={styles.overlay}>
           <VectorAnimation source={Animations.LOADING_PINK} style={styles.animation} />
         </View>

@@ -4,7 +4,9 @@ import {Linking, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {BottomBarCustom} from '@/navigation/BottomBarCustom';
+import type {ScreenProps} from '@/navigation/params';
 import {deepLinkDirectToScreen} from '@/navigation/routing';
+import type {Screens} from '@/navigation/Screens';
 import {PUBSUB_TOPIC, publish} from '@/session/bus';
 import {migrateToFastStorage} from '@/session/FastStorage';
 import {Colors} from '@/theme';
@@ -14,7 +16,7 @@ import {useAnalyticsIdentity} from './useAnalyticsIdentity';
 
 const whenIdle = globalThis.requestIdleCallback ?? ((run: () => void) => setTimeout(run, 1000));
 
-export function FeedV2({componentId}: {componentId: string}) {
+export function FeedV2({componentId}: ScreenProps<typeof Screens.Feed>) {
   const {top} = useSafeAreaInsets();
   useAnalyticsIdentity();
 

@@ -3,7 +3,7 @@ import {ADS_TYPES} from '@/config/constants/ads';
 import {Storage} from '@/session/Storage';
 
 /** Where a post stands: the name of the feed, and its place among the rows, from 0. */
-export type PostPlace = {tabName: string; position: number};
+type PostPlace = {tabName: string; position: number};
 
 /** What the reports know about a post in its place. All of it is text; "null" is not "undefined". */
 export function impressionOf({id, data}: PostRow, {tabName, position}: PostPlace) {

@@ -11,7 +11,7 @@ dayjs.extend(customParseFormat);
 
 const DATE = 'YYYY/MM/DD';
 const flag = (value: unknown) => (value ? '1' : '0');
-const dateOf = (seconds?: number) => (seconds ? dayjs.unix(seconds).format(DATE) : '0');
+const dateOf = (seconds?: number | null) => (seconds ? dayjs.unix(seconds).format(DATE) : '0');
 
 type Family = Pick<RootState['userAssistant'], 'children' | 'pregnant'>;
 

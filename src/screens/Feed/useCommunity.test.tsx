@@ -1,9 +1,8 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react';
-import type {ReactNode} from 'react';
+import {act, waitFor} from '@testing-library/react';
 import {getCourseV5, getPregnantAssistant} from '@/api/courses/requests';
 import {fetchFeedPosts} from '@/api/feed/requests';
 import {requestConfigFeedCourseAbTestingNew} from '@/config/remoteConfig';
+import {renderScreenHook} from '@/testing/renderScreen';
 import type {DisplayedRow} from './displayedRows';
 import {useCommunity} from './useCommunity';
 
@@ -28,25 +27,22 @@ it('shows a new course with its own days only', async () => {
   });
   jest.mocked(requestConfigFeedCourseAbTestingNew).mockResolvedValue('A');
   jest.mocked(fetchFeedPosts).mockResolvedValue([]);
-  const client = new QueryClient();
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  );
   const onStart = () => {};
   const heads = new Set<string>();
 
   offer(31);
-  const {result} = renderHook(
-    () => {
-      const feed = useCommunity(onStart);
-      heads.add(headOf(feed.rows));
-      return feed;
-    },
-    {wrapper},
+  const {result} = renderScreenHook(() => {
+    const feed = useCommunity(onStart);
+    heads.add(headOf(feed.rows));
+    return feed;
+  });
+  await waitFor(() =>
+    expect(result.current).toMatchObject({isLoading: false, isRefreshing: false}),
   );
-  await waitFor(() => expect(result.current.activity).toBeUndefined());
   offer(41);
   act(() => void result.current.refresh());
-  await waitFor(() => expect(result.current.activity).toBeUndefined());
+  await waitFor(() =>
+    expect(result.current).toMatchObject({isLoading: false, isRefreshing: false}),
+  );
   expect([...heads]).toEqual(['undefined: undefined', '31: 311', '41: 411']);
 });

@@ -1,9 +1,12 @@
 // All that the community's feed shows: the user's course with its days, and the posts.
+
 import {skipToken, useQuery, useQueryClient} from '@tanstack/react-query';
-import {useCallback, useMemo, useState} from 'react';
+import {useMemo, useState} from 'react';
 import {getCourseV5, getPregnantAssistant} from '@/api/courses/requests';
 import type {FeedRow} from '@/api/feed/records';
 import {fetchFeedPosts} from '@/api/feed/requests';
+import {withoutRepeats} from '@/api/paging';
+import type {PageRequest} from '@/components/lists/usePagedList';
 import {
   requestConfigCourseAdsBanner,
   requestConfigCourseProducts,
@@ -13,8 +16,8 @@ import {
   requestConfigInterviewVersion,
   requestConfigUpgradePremiumCourse,
 } from '@/config/remoteConfig';
-import {type CourseHead, type DisplayedRow, withoutRepeats} from './displayedRows';
-import {FEED_PATH, type Start, useFeedPages} from './useFeedPages';
+import type {CourseHead, DisplayedRow} from './displayedRows';
+import {FEED_PATH, useFeedPages} from './useFeedPages';
 
 type Opening = {head: Partial<CourseHead>; rows: FeedRow[]};
 
@@ -30,6 +33,8 @@ const COURSE_CONFIGS = [
   requestConfigInterviewVersion,
   requestConfigCourseProducts,
 ];
+
+const readPage = (offset: number) => fetchFeedPosts(offset, FEED_PATH);
 
 async function readDays(courseId?: number): Promise<CourseHead['assistantItems']> {
   if (!courseId) return undefined;
@@ -55,38 +60,34 @@ export function useCommunity(onStart: () => void) {
   const {data: opening} = useQuery<Opening>({queryKey: openingKey, queryFn: skipToken});
   const [head, setHead] = useState<Partial<CourseHead>>({});
 
-  const readTop = useCallback(
-    async (start: Start, isLatest: () => boolean) => {
-      onStart();
-      const read: Partial<CourseHead> = {};
-      const show = (part: Partial<CourseHead>) => {
-        Object.assign(read, part);
-        if (isLatest()) setHead(shown => ({...shown, ...part}));
-      };
-      if (start === 'loading') for (const request of COURSE_CONFIGS) await request();
-      const courseData = (await getCourseV5()).data.data;
-      await Promise.all([
-        requestConfigFeedCourseAbTestingNew().then(configFeedCourse => show({configFeedCourse})),
-        // Together: the card would ask a new course for a day of the old one.
-        readDays(courseData?.course?.id).then(assistantItems => show({courseData, assistantItems})),
-      ]);
-      const page = await fetchFeedPosts(0, FEED_PATH);
-      const rows = withColorsOf(client.getQueryData<Opening>(openingKey)?.rows, page);
-      if (isLatest()) client.setQueryData<Opening>(openingKey, {head: read, rows});
-      return rows;
-    },
-    [client, onStart],
-  );
-  const readPage = useCallback((offset: number) => fetchFeedPosts(offset, FEED_PATH), []);
-  const {rows: read, ...feed} = useFeedPages({readTop, readPage});
+  async function readTop({isRefresh, isLatest}: PageRequest) {
+    onStart();
+    const read: Partial<CourseHead> = {};
+    const show = (part: Partial<CourseHead>) => {
+      Object.assign(read, part);
+      if (isLatest()) setHead(shown => ({...shown, ...part}));
+    };
+    if (!isRefresh) for (const request of COURSE_CONFIGS) await request();
+    const courseData = (await getCourseV5()).data.data;
+    await Promise.all([
+      requestConfigFeedCourseAbTestingNew().then(configFeedCourse => show({configFeedCourse})),
+      // Together: the card would ask a new course for a day of the old one.
+      readDays(courseData?.course?.id).then(assistantItems => show({courseData, assistantItems})),
+    ]);
+    const page = withoutRepeats(await readPage(0));
+    const rows = withColorsOf(client.getQueryData<Opening>(openingKey)?.rows, page);
+    if (isLatest()) client.setQueryData<Opening>(openingKey, {head: read, rows});
+    return rows;
+  }
+  const feed = useFeedPages({readTop, readPage});
 
   // Only until the feed has been read: what is known already can be looked at meanwhile.
-  const isOpening = read === undefined && opening !== undefined;
+  const isOpening = feed.items.length === 0 && !feed.hasEnded && opening !== undefined;
   const known = isOpening ? opening : undefined;
   const rows = useMemo<DisplayedRow[]>(() => {
     const data = {configFeedCourse: 'default', ...known?.head, ...head};
-    const posts = withoutRepeats(known?.rows ?? read ?? []);
+    const posts = known?.rows ?? feed.items;
     return [{id: 999999, type: 'feedCourse', data}, ...posts];
-  }, [known, read, head]);
+  }, [known, feed.items, head]);
   return {...feed, rows, isOpening};
 }

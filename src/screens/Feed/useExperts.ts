@@ -1,30 +1,27 @@
 // All that the experts' feed shows: the questions, and what is offered to users without a course.
-import {useCallback, useMemo, useState} from 'react';
+
+import {useState} from 'react';
 import {getInventoryV3} from '@/api/courses/requests';
 import {fetchFeedPostsWithoutAds} from '@/api/feed/requests';
+import type {PageRequest} from '@/components/lists/usePagedList';
 import {requestConfigQuestionExpertBanner} from '@/config/remoteConfig';
 import type {RemoteValues} from '@/session/remoteValues';
-import {withoutRepeats} from './displayedRows';
-import {FEED_PATH, type Start, useFeedPages} from './useFeedPages';
+import {FEED_PATH, useFeedPages} from './useFeedPages';
 
-export type ExpertBanner = RemoteValues['configQuestionExpertBanner'];
+type ExpertBanner = RemoteValues['configQuestionExpertBanner'];
 
 const readPage = (offset: number) => fetchFeedPostsWithoutAds(offset, FEED_PATH);
 
 export function useExperts() {
-  const [offer, setOffer] = useState<{expertBanner?: ExpertBanner; hasCourses: boolean}>({
-    hasCourses: true,
-  });
+  const [offer, setOffer] = useState<{expertBanner?: ExpertBanner; hasCourses: boolean}>();
 
-  const readTop = useCallback(async (_start: Start, isLatest: () => boolean) => {
+  async function readTop({isLatest}: PageRequest) {
     const expertBanner = await requestConfigQuestionExpertBanner();
     const {courses} = (await getInventoryV3()).data.data ?? {};
     const page = await readPage(0);
     if (isLatest()) setOffer({expertBanner, hasCourses: Boolean(courses?.length)});
     return page;
-  }, []);
-  const {rows: read, ...feed} = useFeedPages({readTop, readPage, goesOnWhenEmpty: true});
-
-  const rows = useMemo(() => withoutRepeats(read ?? []), [read]);
-  return {...feed, ...offer, rows, isLoaded: Boolean(read)};
+  }
+  const feed = useFeedPages({readTop, readPage, goesOnWhenEmpty: true});
+  return {...feed, hasCourses: true, ...offer, rows: feed.items, isLoaded: Boolean(offer)};
 }

@@ -1,6 +1,7 @@
-import {act, renderHook} from '@testing-library/react';
+import {act, renderHook, waitFor} from '@testing-library/react';
 import type {FeedRow} from '@/api/feed/records';
 import {publish} from '@/session/bus';
+import {deferred} from '@/testing/builders';
 import {useFeedPages} from './useFeedPages';
 
 const rows = (first: number, count: number) =>
@@ -15,8 +16,7 @@ async function open(options: {goesOnWhenEmpty?: boolean} = {}) {
   await settle();
   return {
     feed: () => result.current,
-    more: () => act(() => result.current.loadMore()),
-    refresh: () => act(async () => result.current.refresh()),
+    more: () => act(async () => result.current.loadMore()),
   };
 }
 const offsets = () => readPage.mock.calls.map(([offset]) => offset);
@@ -36,26 +36,7 @@ it.each([
   await more();
   await more();
   expect(offsets()).toEqual(expected);
-  expect(feed().rows).toHaveLength(20 + count * expected.length);
-});
-
-it('stops at a failure, until it is read from the top again', async () => {
-  readTop.mockRejectedValueOnce(new Error('offline'));
-  const {more, refresh, feed} = await open();
-  expect(feed()).toMatchObject({rows: undefined, activity: undefined});
-  await more();
-  expect(offsets()).toEqual([]);
-
-  await refresh();
-  readPage.mockRejectedValue(new Error('offline'));
-  await more();
-  await more();
-  expect(offsets()).toEqual([20]);
-  expect(feed().rows).toHaveLength(20);
-
-  readTop.mockRejectedValueOnce(new Error('offline'));
-  await refresh();
-  expect(feed().rows).toBeNull();
+  expect(feed().items).toHaveLength(20 + count * expected.length);
 });
 
 it('goes on after an empty first page only where it may', async () => {
@@ -67,27 +48,12 @@ it('goes on after an empty first page only where it may', async () => {
   expect(offsets()).toEqual([20]);
 });
 
-it('drops what was asked for before the latest start', async () => {
-  let answerPage = (_page: FeedRow[]) => {};
-  readPage.mockReturnValue(
-    new Promise(resolve => {
-      answerPage = resolve;
-    }),
-  );
-  const {more, feed} = await open();
-  act(() => void feed().loadMore());
-  const starts: ((page: FeedRow[]) => void)[] = [];
-  readTop.mockImplementation(() => new Promise(resolve => starts.push(resolve)));
-  act(() => void feed().refresh());
-  act(() => publish('PREGNANT_UPDATED'));
-  await act(async () => {
-    answerPage(rows(21, 5));
-    starts[1]?.(rows(100, 20));
-    starts[0]?.(rows(200, 20));
-  });
-  await settle();
-  expect(feed().rows?.map(({id}) => id)).toEqual(rows(100, 20).map(({id}) => id));
-  readPage.mockResolvedValue([]);
-  await more();
-  expect(offsets()).toEqual([20, 20]);
+it('is read from its top when the family changes', async () => {
+  const {feed} = await open();
+  const top = deferred<FeedRow[]>();
+  readTop.mockReturnValue(top.promise);
+  await act(async () => publish('PREGNANT_UPDATED'));
+  await waitFor(() => expect(feed()).toMatchObject({isLoading: true, items: rows(1, 20)}));
+  await act(async () => top.resolve(rows(100, 20)));
+  expect(feed()).toMatchObject({isLoading: false, items: rows(100, 20)});
 });

@@ -5,6 +5,8 @@ import {ProgressBar} from '@/components/elements';
 import {NineMoons} from '@/components/feed/NineMoons';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import type {OnBoardingCategory} from '@/config/remoteConfigDefaults';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
 import type {RootState} from '@/store';
 import {Colors, Typography} from '@/theme';
 import {fetchCategories, isVersionUnderReview} from './categories';
@@ -15,7 +17,9 @@ import {OnBoardingCategoryItem} from './OnBoardingCategoryItem';
 const roomAbove = (windowHeight: number) => Math.min(150, windowHeight * 0.18);
 
 /** The first page of the onboarding: what the new user is here for. */
-export function OnBoardingSelectCategories({componentId}: {componentId: string}) {
+export function OnBoardingSelectCategories({
+  componentId,
+}: ScreenProps<typeof Screens.OnBoardingSelectCategories>) {
   const dispatch = useDispatch();
   const version = useSelector((state: RootState) => state.onBoarding.version);
   const [categories, setCategories] = useState<OnBoardingCategory[]>();

@@ -2,6 +2,8 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Navigation} from '@/navigation/Navigation';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
 
 /** Whoever has waited this long may go back. */
 const PATIENCE_MS = 10_000;
@@ -12,7 +14,7 @@ const LONGEST_WORK_MS = 70_000;
  * Covers the screen while work runs; whoever opened it dismisses it. Back does not close it at once:
  * the work would go on unseen, and its end would surprise the user somewhere else.
  */
-export function BusyBox({componentId}: {componentId: string}) {
+export function BusyBox({componentId}: ScreenProps<typeof Screens.BusyBox>) {
   useEffect(() => {
     const allowBack = () =>
       Navigation.mergeOptions(componentId, {hardwareBackButton: {dismissModalOnPress: true}});

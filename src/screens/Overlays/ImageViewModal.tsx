@@ -2,26 +2,21 @@ import {Image} from 'expo-image';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
-import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Navigation} from '@/navigation/Navigation';
+import {closeModal} from '@/components/modals/closeModal';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
 import {theme} from '@/theme';
 import {CloseButton} from './CloseButton';
 import {PictureGallery} from './PictureGallery';
 
-type ImageViewModalProps = {
-  componentId: string;
-  images?: {url: string}[];
-  /** The picture shown first. */
-  index?: number;
-  /** One animated picture, shown alone. */
-  urlGif?: string;
-};
-
 /** Pictures over the screen: to swipe through and zoom, or one animated picture. */
-export function ImageViewModal({componentId, images = [], index = 0, urlGif}: ImageViewModalProps) {
-  const close = usePressDebounce(() => {
-    Navigation.dismissModal(componentId).catch(() => {});
-  });
+export function ImageViewModal({
+  componentId,
+  images = [],
+  index = 0,
+  urlGif,
+}: ScreenProps<typeof Screens.ImageViewModal>) {
+  const close = () => closeModal(componentId);
   useAndroidBackHandler(() => {
     close();
     return true;

@@ -1,19 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
-import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {closeModal} from '@/components/modals/closeModal';
 import {ContextVideo} from '@/components/video/ContextVideo';
-import {Navigation} from '@/navigation/Navigation';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
 import {theme} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {CloseButton} from './CloseButton';
 
-type ModalVideoProps = {componentId: string; videoUrl: string};
-
 /** One video over the screen. */
-export function ModalVideo({componentId, videoUrl}: ModalVideoProps) {
-  const close = usePressDebounce(() => {
-    Navigation.dismissModal(componentId).catch(() => {});
-  });
+export function ModalVideo({componentId, videoUrl}: ScreenProps<typeof Screens.ModalVideo>) {
+  const close = () => closeModal(componentId);
   return (
     <View style={styles.screen}>
       <Touchable

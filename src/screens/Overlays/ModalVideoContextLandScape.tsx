@@ -7,17 +7,12 @@ import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import type {HandedOverState} from '@/components/video/ContextVideo';
 import {VideoControls} from '@/components/video/ContextVideo/VideoControls';
 import {Navigation} from '@/navigation/Navigation';
+import type {ScreenProps} from '@/navigation/params';
+import {popScreen} from '@/navigation/popScreen';
+import type {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {Video, type VideoHandle} from '@/platform/video';
 import {Dimens} from '@/utils/scaling';
-
-type ModalVideoContextLandScapeProps = {
-  componentId: string;
-  videoUrl: string;
-  currentTime?: number;
-  callbackToggleFullscreen?: (position: number, state: HandedOverState) => void;
-  disableToggleFullscreen?: boolean;
-};
 
 const CONTROLS_SHOWN_FOR = 3000;
 const SKIP = 20;
@@ -28,7 +23,7 @@ export function ModalVideoContextLandScape({
   currentTime: startsAt = 0,
   callbackToggleFullscreen,
   disableToggleFullscreen = false,
-}: ModalVideoContextLandScapeProps) {
+}: ScreenProps<typeof Screens.ModalVideoContextLandscape>) {
   const video = useRef<VideoHandle>(null);
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [state, setState] = useState<HandedOverState>({
@@ -72,7 +67,7 @@ export function ModalVideoContextLandScape({
     change({currentTime: seconds});
   }
   const close = () => {
-    Navigation.pop(componentId).catch(() => {});
+    popScreen(componentId);
   };
 
   const leaveForeground = useEffectEvent(() => {

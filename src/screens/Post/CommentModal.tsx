@@ -6,8 +6,8 @@ import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {closeModal} from '@/components/modals/closeModal';
 import type {ScreenProps} from '@/navigation';
-import {Navigation} from '@/navigation/Navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Colors} from '@/theme';
 
@@ -15,19 +15,20 @@ import {Colors} from '@/theme';
 export function CommentModal({
   componentId,
   onSendComment,
+  draft,
   placeholder = 'Viết bình luận...',
   onTextChange,
 }: ScreenProps<typeof Screens.CommentModal>) {
   const input = useRef<TextInput>(null);
-  const [content, setContent] = useState('');
+  const [content, setContent] = useState(draft?.content ?? '');
   const focus = () => input.current?.focus();
-  const photo = useAttachedPhoto(focus);
+  const photo = useAttachedPhoto(focus, draft?.image);
   useEffect(() => input.current?.focus(), []);
 
   const close = usePressDebounce(() => {
     input.current?.blur();
     Keyboard.dismiss();
-    Navigation.dismissModal(componentId).catch(() => {});
+    closeModal(componentId);
   });
   useAndroidBackHandler(() => {
     close();
@@ -63,6 +64,7 @@ export function CommentModal({
             />
             <Editor
               inputRef={input}
+              initialValue={draft?.content}
               placeholder={placeholder}
               returnKeyType="send"
               minHeight={36}

@@ -1,20 +1,22 @@
-import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import type {FlashListRef} from '@shopify/flash-list';
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import type {CommentRecord, NewComment} from '@/api/posts';
+import {listOf} from '@/api/records';
 import {
   CommentForm,
   type CommentFormHandle,
   ItemComment,
   useCommentList,
-  usePages,
   useRefreshedThread,
 } from '@/components/comments';
-import {ProgressBar} from '@/components/elements/ProgressBar';
+import {PagedList} from '@/components/lists/PagedList';
+import {usePagedList} from '@/components/lists/usePagedList';
 import {requireLogin, type ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
+import {askWorker} from '@/store/askWorker';
 import {getCommentReplies} from '@/store/postDetail/actions';
 import {useUserActions} from '@/store/users/useUserActions';
 import {Colors} from '@/theme';
@@ -38,29 +40,35 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
   const isFollowingEnd = useRef(false);
   const showEnd = () => requestAnimationFrame(() => list.current?.scrollToEnd({animated: true}));
 
-  const pages = usePages<CommentRecord>({
-    size: PAGE_SIZE,
-    load: offset =>
-      new Promise((resolve, reject) => {
-        const take = ({replies = []}: {replies?: CommentRecord[]}) => resolve(replies);
-        dispatch(getCommentReplies(postId, headId, take, reject, offset, offset > 0));
-      }),
-    onPage(page) {
+  const pages = usePagedList({
+    pageSize: PAGE_SIZE,
+    offsetBy: 'received',
+    async load({offset, isLoadMore}) {
+      const thread = await askWorker<Pick<CommentRecord, 'replies'>>(
+        ({callbackSuccess, callbackError}) =>
+          dispatch(
+            getCommentReplies(postId, headId, callbackSuccess, callbackError, offset, isLoadMore),
+          ),
+      );
+      const page = listOf(thread.replies);
       actions.addPage(page, headId);
       if (isFollowingEnd.current) showEnd();
       isFollowingEnd.current &&= page.length === PAGE_SIZE;
+      return page;
     },
   });
 
   const store = (written: NewComment, parentId: number) =>
-    new Promise<CommentRecord | null | undefined>((resolve, reject) => {
-      userActions.sendComment(postId, written, parentId, resolve, reject);
-    });
+    askWorker<CommentRecord | null | undefined>(({callbackSuccess, callbackError}) =>
+      userActions.sendComment(postId, written, parentId, callbackSuccess, callbackError),
+    );
   const send = (written: NewComment) => {
     if (!written.content && !written.image?.uri) return;
     requireLogin(() => {
       hasChanged.current = true;
-      actions.write(written, headId, store);
+      actions.write(written, headId, store).then(isStored => {
+        if (!isStored) form.current?.giveBack(written);
+      });
       isFollowingEnd.current = true;
       showEnd();
     });
@@ -75,10 +83,10 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
 
   return (
     <View style={styles.screen}>
-      <FlashList
+      <PagedList
+        list={pages}
         ref={list}
         data={replies}
-        keyExtractor={({id}) => `reply-${id}`}
         renderItem={({item: reply}) => (
           <ItemComment
             {...reply}
@@ -111,11 +119,8 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
             />
           )
         }
-        ListFooterComponent={<ProgressBar loading={pages.isLoading} style={styles.footer} />}
-        onEndReached={() => {
-          if (replies.length > 0) pages.loadNext();
-        }}
-        onEndReachedThreshold={0.5}
+        empty={null}
+        canRefresh={false}
         onScrollBeginDrag={() => {
           isFollowingEnd.current = false;
         }}
@@ -131,5 +136,4 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.white500},
   reply: {marginLeft: 56},
-  footer: {height: 48},
 });

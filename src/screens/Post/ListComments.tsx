@@ -1,8 +1,7 @@
-import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import type {FlashListRef} from '@shopify/flash-list';
 import {useCallback, useRef} from 'react';
 import {Keyboard, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch} from 'react-redux';
 import {getPostContent} from '@/analytics';
 import {type CommentRecord, type NewComment, type PostRecord, sendComment} from '@/api/posts';
 import {
@@ -11,22 +10,19 @@ import {
   Comments,
   useCommentCount,
   useCommentList,
-  usePages,
 } from '@/components/comments';
+import {useCommentPages} from '@/components/comments/useCommentPages';
 import {Button} from '@/components/elements/Button';
-import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {PagedList} from '@/components/lists/PagedList';
+import {closeModal} from '@/components/modals/closeModal';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {requireLogin, type ScreenProps} from '@/navigation';
-import {Navigation} from '@/navigation/Navigation';
 import type {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
-import {getPostComments} from '@/store/postDetail/actions';
 import {Colors, Typography} from '@/theme';
-
-const PAGE_SIZE = 10;
 
 /** The comments of a video, in a sheet over it. */
 export function ListComments({
@@ -36,7 +32,6 @@ export function ListComments({
   analyticsTraits,
   isValidLocationToAnswerStudentQuestion,
 }: ScreenProps<typeof Screens.ListCommentsVideo>) {
-  const dispatch = useDispatch();
   const window = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const postId = post?.id ?? 0;
@@ -46,18 +41,12 @@ export function ListComments({
   const form = useRef<CommentFormHandle>(null);
   const answered = useRef(0);
 
-  const {isLoading, loadNext, stepBack} = usePages<CommentRecord>({
-    size: PAGE_SIZE,
-    load: offset =>
-      new Promise((resolve, reject) => {
-        dispatch(getPostComments(postId, offset, resolve, reject, 'newest'));
-      }),
-    onPage: actions.addPage,
-  });
+  const pages = useCommentPages(postId, actions.addPage, {offsetBy: 'received'});
+  const {stepBack} = pages;
 
   const dismiss = useCallback(() => {
     Keyboard.dismiss();
-    Navigation.dismissModal(componentId).catch(() => {});
+    closeModal(componentId);
   }, [componentId]);
   const close = usePressDebounce(() => {
     dismiss();
@@ -81,6 +70,7 @@ export function ListComments({
         logEvent(FIREBASE_LOG_EVENT.postEngage, {...analyticsTraits, action, ...traitsOf(post)});
       } else {
         addToCount(-1);
+        if (form.current?.giveBack(written)) answered.current = parentId;
       }
     });
 
@@ -89,8 +79,9 @@ export function ListComments({
     form.current?.replaceReplyTo({id: String(user?.id ?? 0), name: user?.name ?? ''});
   }, []);
   const forget = useCallback(
-    (deleted: number) => {
-      stepBack();
+    (deleted: number, parentId: number | null) => {
+      // Replies have no place of their own in the pages.
+      if (deleted > 0 && !parentId) stepBack();
       addToCount(-deleted);
     },
     [stepBack, addToCount],
@@ -109,34 +100,28 @@ export function ListComments({
           <Text role="heading" style={styles.title}>{`Bình luận (${count})`}</Text>
           <Button icon="ic-close" iconSize={16} onPress={() => close()} style={styles.close} />
         </View>
-        {isLoading && comments.length === 0 ? (
-          <ProgressBar style={styles.list} />
-        ) : (
-          <View style={styles.list}>
-            <FlashList
-              ref={list}
-              data={comments}
-              keyExtractor={({id}) => String(id)}
-              renderItem={({item}) => (
-                <Comments
-                  comment={item}
-                  postId={postId}
-                  actions={actions}
-                  onPressItem={dismiss}
-                  onPressReply={answer}
-                  onDeleteComment={forget}
-                />
-              )}
-              ListFooterComponent={<ProgressBar loading={isLoading} style={styles.footer} />}
-              onEndReached={loadNext}
-              onEndReachedThreshold={0.5}
-              // A new comment comes first, and the list moves up to it.
-              maintainVisibleContentPosition={{disabled: true}}
-              keyboardShouldPersistTaps="handled"
-              keyboardDismissMode="on-drag"
-            />
-          </View>
-        )}
+        <View style={styles.list}>
+          <PagedList
+            list={pages}
+            ref={list}
+            data={comments}
+            renderItem={({item}) => (
+              <Comments
+                comment={item}
+                postId={postId}
+                actions={actions}
+                onPressItem={dismiss}
+                onPressReply={answer}
+                onDeleteComment={forget}
+              />
+            )}
+            empty={null}
+            canRefresh={false}
+            // A new comment comes first, and the list moves up to it.
+            maintainVisibleContentPosition={{disabled: true}}
+            keyboardDismissMode="on-drag"
+          />
+        </View>
         <CommentForm
           ref={form}
           onSendComment={send}
@@ -178,5 +163,4 @@ const styles = StyleSheet.create({
   title: {...Typography['16b'], color: Colors.ink900},
   close: {position: 'absolute', right: 0, width: 48, height: 48},
   list: {flex: 1},
-  footer: {height: 48},
 });

@@ -2,9 +2,9 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {CommentOrder} from '@/api/posts';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {closeModal} from '@/components/modals/closeModal';
 import {Sheet} from '@/components/modals/Sheet';
 import type {ScreenProps} from '@/navigation';
-import {Navigation} from '@/navigation/Navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 
@@ -27,9 +27,7 @@ export function ModalCommentsFilter({
   selectedFilter,
   onSelectFilter,
 }: ScreenProps<typeof Screens.ModalCommentsFilter>) {
-  const close = () => {
-    Navigation.dismissModal(componentId).catch(() => {});
-  };
+  const close = () => closeModal(componentId);
   const choose = usePressDebounce((value: CommentOrder) => {
     if (value !== selectedFilter) onSelectFilter?.(value);
     close();

@@ -1,6 +1,7 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {host} from '@/platform/navigation';
 import {Storage, type UserRecord} from '@/session/Storage';
+import {renderScreen} from '@/testing/renderScreen';
 import {PickerModal} from './PickerModal';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
@@ -26,7 +27,7 @@ it.each<[string, UserRecord | undefined, object, (string | undefined)[]]>([
   ],
 ])('offers for %s', (_name, signedIn, props, expected) => {
   Storage.user = signedIn;
-  render(<PickerModal componentId="menu" post={{id: 7, user}} {...props} />);
+  renderScreen(<PickerModal componentId="menu" post={{id: 7, user}} {...props} />);
   const [, ...entries] = screen.getAllByRole('button');
   // Each starts with its glyph.
   expect(entries.map(entry => entry.textContent?.slice(1))).toEqual(expected);
@@ -40,7 +41,7 @@ it('hands over what was chosen once it is gone', async () => {
       leave = resolve;
     }),
   );
-  render(<PickerModal componentId="menu" post={{id: 7, user}} {...{onModalSelected}} />);
+  renderScreen(<PickerModal componentId="menu" post={{id: 7, user}} {...{onModalSelected}} />);
   const entry = screen.getByText('Chia sẻ bài viết');
   fireEvent.click(entry);
   fireEvent.click(entry);

@@ -1,20 +1,17 @@
-import type {PostRecord} from '@/api/posts';
 import {MenuSheet} from '@/components/modals/MenuSheet';
-import {USER_FEED_ACTIONS, USER_FEED_ACTIONS_KEY} from '@/config/constants/menus';
+import {
+  type PostMenuEntry,
+  USER_FEED_ACTIONS,
+  USER_FEED_ACTIONS_KEY,
+} from '@/config/constants/menus';
 import {USER_TYPES} from '@/config/constants/users';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 
-type MenuEntry = (typeof USER_FEED_ACTIONS)[number];
-type Key = MenuEntry['key'];
+type Key = PostMenuEntry['key'];
 
-type PickerModalProps = {
-  componentId: string;
-  post?: PostRecord;
-  /** Whether the signed-in user follows the writer. */
-  isFollowed?: boolean;
-  /** Takes the chosen entry once the menu is gone. */
-  onModalSelected?: (entry: MenuEntry) => void;
-};
+type PickerModalProps = ScreenProps<typeof Screens.PickerModal>;
 
 const {DELETE, MESSAGE, BLOCK, FOLLOW, UNFOLLOW} = USER_FEED_ACTIONS_KEY;
 const ABOUT_OTHERS: readonly Key[] = [MESSAGE, BLOCK, FOLLOW, UNFOLLOW];

@@ -1,31 +1,39 @@
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
+import {usePagedList} from '@/components/lists/usePagedList';
 import {ListStatisticItem} from '@/components/people/ListStatisticItem';
-import type {AppDispatch, RootState} from '@/store';
-import {loadTopicFeatureData} from '@/store/topics/featuredTopics';
+import type {AppDispatch} from '@/store';
+import {askWorker} from '@/store/askWorker';
+import {type FeaturedTopicRecord, loadTopicFeatureData} from '@/store/topics/featuredTopics';
 import {useUserActions} from '@/store/users/useUserActions';
 import {Colors} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {SuggestionList} from './SuggestionList';
-import {usePages} from './usePages';
 
 const LIMIT = 20;
 
 export function SuggestTopics() {
   const dispatch = useDispatch<AppDispatch>();
   const userActions = useUserActions();
-  const {topicFeatureData, ...activity} = useSelector((state: RootState) => state.topicFeature);
-  const pages = usePages({
-    ...activity,
-    limit: LIMIT,
-    request: ({offset, isRefresh, isLoadMore, onSuccess, onError}) =>
-      dispatch(loadTopicFeatureData(offset, LIMIT, isRefresh, isLoadMore, onSuccess, onError)),
+  const list = usePagedList({
+    pageSize: LIMIT,
+    load: ({offset, isRefresh, isLoadMore}) =>
+      askWorker<FeaturedTopicRecord[]>(({callbackSuccess, callbackError}) =>
+        dispatch(
+          loadTopicFeatureData(
+            offset,
+            LIMIT,
+            isRefresh,
+            isLoadMore,
+            callbackSuccess,
+            callbackError,
+          ),
+        ),
+      ),
   });
   return (
     <SuggestionList
-      {...activity}
-      data={topicFeatureData}
-      pages={pages}
+      list={list}
       separator={Line}
       emptyLabel="Không có chủ đề gợi ý nào!"
       renderItem={({item: topic}) => (
@@ -34,7 +42,7 @@ export function SuggestTopics() {
           id={topic.id ?? 0}
           name={topic.name ?? ''}
           brand={topic.brand}
-          image={topic.subImages?.bigger}
+          image={topic.subImages?.bigger ?? undefined}
           countFollow={topic.countMembers ?? 0}
           countPosts={topic.countPosts ?? 0}
           isFollowed={topic.isUserLiked === 1}

@@ -33,7 +33,7 @@ export const SuggestUserItem = memo(function SuggestUserItem({
   return (
     <View style={styles.item}>
       <FollowRow
-        name={name}
+        name={name ?? ''}
         picture={<Avatar owner={user.id} source={{uri: avatar}} size={40} />}
         numberPosts={formatNumberInSingleLetterNotation(statistic?.numberQuestion)}
         numberFollowers={formatNumberInSingleLetterNotation(statistic?.numberFollower)}

@@ -1,21 +1,19 @@
 // People and topics to follow, side by side.
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {TabView} from 'react-native-tab-view';
-import {ProgressBar, ScrollableTabBar} from '@/components/elements';
-import {clipped} from '@/components/elements/clipped';
+import {ProgressBar} from '@/components/elements';
 import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
+import {TabPages} from '@/components/lists/TabPages';
 import {FIREBASE_SET_SCREEN} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';
 import {useComponentDidAppear} from '@/navigation/hooks';
 import type {Screens} from '@/navigation/Screens';
 import {logScreenView} from '@/platform/analytics';
 import {Colors} from '@/theme';
-import {Dimens} from '@/utils/scaling';
 import {SuggestTopics} from './SuggestTopics';
 import {SuggestUsers} from './SuggestUsers';
 
-const routes = [
+const tabs = [
   {key: '0', title: 'Người dùng'},
   {key: '1', title: 'Chủ đề'},
 ];
@@ -33,24 +31,12 @@ export function Suggestion({componentId, type = 0}: ScreenProps<typeof Screens.S
 
   return (
     <View style={styles.screen}>
-      <TabView
-        lazy
-        style={clipped}
-        navigationState={{index, routes}}
+      <TabPages
+        tabs={tabs}
+        index={index}
         onIndexChange={setIndex}
-        initialLayout={{width: Dimens.width}}
-        renderTabBar={() => (
-          <ScrollableTabBar
-            data={routes}
-            activeTabIndex={index}
-            onChangeTab={(_route, tab) => setIndex(tab)}
-            tabStyle={styles.tab}
-            activeTabStyle={styles.tab}
-            style={styles.bar}
-          />
-        )}
-        renderLazyPlaceholder={() => <ProgressBar />}
-        renderScene={({route}) => (route.key === '0' ? <SuggestUsers /> : <SuggestTopics />)}
+        placeholder={<ProgressBar />}
+        renderPage={({key}) => (key === '0' ? <SuggestUsers /> : <SuggestTopics />)}
       />
     </View>
   );
@@ -58,6 +44,4 @@ export function Suggestion({componentId, type = 0}: ScreenProps<typeof Screens.S
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.white500},
-  bar: {height: 44, backgroundColor: Colors.white500},
-  tab: {width: Dimens.width / routes.length, height: 44},
 });

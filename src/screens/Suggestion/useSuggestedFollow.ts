@@ -25,8 +25,8 @@ export function useSuggestedFollow(
         })),
       );
     });
-  const updateFollowUser = (isNowFollowed: boolean) =>
-    update(state => ({...state, isFollow: Boolean(isNowFollowed)}));
+  const updateFollowUser = (isNowFollowed?: boolean) =>
+    update(state => ({...state, isFollow: isNowFollowed ?? state.isFollow}));
 
   return {isFollow, processing, onPressFollow, updateFollowUser};
 }

@@ -2,7 +2,7 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {openMention} from '@/components/comments/mentions';
+import {openMention, readableText} from '@/components/comments/mentions';
 import {Touchable} from '@/components/elements/Touchable';
 import {textLink} from '@/components/elements/Touchable/browserGaps';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
@@ -17,7 +17,9 @@ const LINE = ['rgba(255, 255, 255, 0.75)', 'transparent'] as const;
 const TO_THE_RIGHT = {start: {x: 0, y: 0}, end: {x: 1, y: 0}};
 
 const beginningOf = (content?: string | null) =>
-  (content ?? '').replace(/\r\n|\n|\r/g, ' ').slice(0, SHORT_LENGTH);
+  readableText(content ?? '')
+    .replace(/\r\n|\n|\r/g, ' ')
+    .slice(0, SHORT_LENGTH);
 
 function Author({user}: Pick<PostRecord, 'user'>) {
   const press = usePressDebounce(() => {

@@ -5,9 +5,9 @@ import {getBestPrice, type ListTraits} from '@/analytics/records';
 import type {PostProduct, PostRecord} from '@/api/posts';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {priceText} from '@/components/products/price';
 import {pushToProductDetail} from '@/navigation';
 import {Colors, Typography} from '@/theme';
-import {formatNumber} from '@/utils/numbers';
 import {reportChosenProduct} from './reports';
 
 type ListProductItemProps = {
@@ -18,8 +18,6 @@ type ListProductItemProps = {
   analyticsTraits: ListTraits;
   style?: StyleProp<ViewStyle>;
 };
-
-const priceText = (price?: number | null) => `${formatNumber(price ?? 0, 3)}đ`;
 
 const pictureOf = ({images}: PostProduct) =>
   typeof images === 'string' ? images : images?.[0]?.url;

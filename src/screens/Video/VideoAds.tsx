@@ -1,15 +1,16 @@
 // The video of a sponsor above the sponsor's page.
-import {useEffect, useRef, useState} from 'react';
+import {useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {ContextVideo} from '@/components/video/ContextVideo';
 import {EVENT} from '@/config/constants/events';
 import {settings} from '@/config/settings';
 import {webPageAddress} from '@/navigation/addresses';
 import {useComponentDidDisappear} from '@/navigation/hooks';
-import {Navigation} from '@/navigation/Navigation';
 import type {ScreenProps} from '@/navigation/params';
+import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import {WebView} from '@/platform/webView';
 import {Services} from '@/session/services';
@@ -29,26 +30,21 @@ export function VideoAds({
   getTimeVideo,
 }: ScreenProps<typeof Screens.VideoAds>) {
   const player = useRef<ContextVideo>(null);
-  const [isLoadingWebView, setIsLoadingWebView] = useState(true);
+  const isLoadingWebView = !useHasWaited(LOADING_SHOWN_FOR);
   const {place, panHandlers, scrollEnabled, collapse, onScroll} = useLandingPanel({
     playVideo: () => player.current?.playVideo(),
     pauseVideo: () => player.current?.pauseVideo(),
   });
   useComponentDidDisappear(() => player.current?.pauseVideo(), componentId);
-  const url = webPageAddress(post?.ads?.url);
+  const url = webPageAddress(post?.ads?.url ?? undefined);
   const host = url ? pareUrl(url).hostname : settings.webDomain;
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLoadingWebView(false), LOADING_SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, []);
 
   const onPressBack = () => {
     if (scrollEnabled) return collapse();
     player.current?.pauseVideo();
     // The player that opened this one goes on from here.
     if (timeVideo?.current) Services.EventEmitter.emit(EVENT.updateTimeVideoAds, post.id);
-    Navigation.pop(componentId).catch(() => {});
+    popScreen(componentId);
   };
 
   const {top, bottom} = useSafeAreaInsets();
@@ -57,7 +53,7 @@ export function VideoAds({
       <View style={styles.area}>
         <ContextVideo
           ref={player}
-          videoUrl={post?.videos?.[0]?.url}
+          videoUrl={post?.videos?.[0]?.url ?? undefined}
           useAndroidFullscreenModal
           shouldAlertVideoError={false}
           showSkipBackward
@@ -91,7 +87,7 @@ export function VideoAds({
               <View style={styles.page}>
                 <WebView
                   uri={url}
-                  title={post.ads?.content}
+                  title={post.ads?.content ?? undefined}
                   scrollEnabled={scrollEnabled}
                   sharesDrags
                   onScroll={onScroll}

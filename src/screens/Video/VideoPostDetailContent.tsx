@@ -3,6 +3,7 @@ import {memo, useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated, {
   interpolate,
+  interpolateColor,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -79,7 +80,11 @@ function CaptionPanel({post, analyticsTraits}: CaptionPanelProps) {
 
   const ground = useAnimatedStyle(() => ({
     height: interpolate(opening.value, [0, 1], [COLLAPSED_HEIGHT, Dimens.height]),
-    backgroundColor: `rgba(0, 0, 0, ${0.8 * opening.value})`,
+    backgroundColor: interpolateColor(
+      opening.value,
+      [0, 1],
+      ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'],
+    ),
   }));
   const panel = useAnimatedStyle(() => ({
     height: interpolate(opening.value, [0, 1], [COLLAPSED_HEIGHT, contentHeight.value]),

@@ -92,9 +92,9 @@ export const VideoPostDetailForm = memo(function VideoPostDetailForm({
   return (
     <View style={styles.column}>
       <Avatar
-        aria-label={post.user?.name}
+        aria-label={post.user?.name ?? ''}
         size={50}
-        source={{uri: post.user?.avatar}}
+        source={{uri: post.user?.avatar ?? ''}}
         onPress={openProfile}
       />
       <Action

@@ -5,8 +5,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {EVENT} from '@/config/constants/events';
 import {useComponentDidAppear} from '@/navigation/hooks';
-import {Navigation} from '@/navigation/Navigation';
 import type {ScreenProps} from '@/navigation/params';
+import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import {Services} from '@/session/services';
 import {Colors} from '@/theme';
@@ -46,7 +46,7 @@ export function Videos({
   const close = useCallback(() => {
     // The player that opened this one goes on from here.
     if (timeVideo?.current) Services.EventEmitter.emit(EVENT.updateTimeVideo, initialPostId);
-    Navigation.pop(componentId).catch(() => {});
+    popScreen(componentId);
   }, [componentId, initialPostId, timeVideo]);
 
   return (

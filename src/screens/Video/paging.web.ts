@@ -1,13 +1,14 @@
 import {type RefObject, useEffect} from 'react';
 import type {FlatList} from 'react-native';
+import {snapping} from '@/components/lists/snapping';
 import type {paging as Paging} from './paging';
 
 /** Wheel events that follow each other faster belong to one turn. */
 const PAUSE_BETWEEN_TURNS = 200;
 
 export const paging = {
-  list: {style: {scrollSnapType: 'y mandatory', overscrollBehavior: 'contain'}},
-  page: {scrollSnapAlign: 'start', scrollSnapStop: 'always'},
+  list: {style: {...snapping.list('y'), overscrollBehavior: 'contain'}},
+  page: snapping.item('start', {oneAtATime: true}),
   inside: {overscrollBehavior: 'contain'},
 } as typeof Paging;
 

@@ -1,7 +1,6 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react';
-import type {PropsWithChildren} from 'react';
+import {act, waitFor} from '@testing-library/react';
 import {fetchPostVideos} from '@/api/posts';
+import {renderScreenHook} from '@/testing/renderScreen';
 import {useVideoList} from './useVideoList';
 
 jest.mock('@/api/posts', () => ({
@@ -17,12 +16,8 @@ const answers = (...pages: number[][]) => {
 const offsets = () => jest.mocked(fetchPostVideos).mock.calls.map(([, offset]) => offset);
 
 function open(shouldLoadPost: boolean, id = '7') {
-  const client = new QueryClient({defaultOptions: {queries: {retry: false, gcTime: 0}}});
-  const wrapper = ({children}: PropsWithChildren) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  );
   const item = {id};
-  const {result} = renderHook(() => useVideoList(item, shouldLoadPost), {wrapper});
+  const {result} = renderScreenHook(() => useVideoList(item, shouldLoadPost));
   return {list: result, ids: () => result.current.posts.map(({id}) => id)};
 }
 

@@ -8,9 +8,10 @@ import {identityHeaders} from '@/components/WebPage/identityHeaders';
 import {type PageMessage, pageName} from '@/components/WebPage/messages';
 import {useSitePage} from '@/components/WebPage/useSitePage';
 import {URL_WEBVIEW} from '@/config/constants/web';
-import {Navigation, pushSingleScreen, pushToUserProfile} from '@/navigation';
+import {pushSingleScreen, pushToUserProfile} from '@/navigation';
 import {backButton} from '@/navigation/options';
 import type {ScreenProps} from '@/navigation/params';
+import {popScreen} from '@/navigation/popScreen';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
@@ -31,7 +32,7 @@ export function WebViewScreen({uri, componentId}: ScreenProps<typeof Screens.Web
         return;
       case 'skipLandingPage':
         logEvent('landing_page_skip', page);
-        Navigation.pop(componentId).catch(() => {});
+        popScreen(componentId);
         return;
       case 'registerTutorSchedule':
         logEvent('landing_page_submit', page);

@@ -4,12 +4,12 @@ import {logSignInEvent} from '@/analytics/events';
 import {setUserId, setUserProperties} from '@/platform/analytics';
 import type {LoginResult} from './actions';
 
-const day = (seconds: number | undefined, format: string) =>
+const day = (seconds: number | null | undefined, format: string) =>
   seconds ? dayjs.unix(seconds).format(format) : '';
 
 const flag = (value: unknown) => (value ? '1' : '0');
 
-export function userProperties({user, isStudent, groups}: LoginResult) {
+function userProperties({user, isStudent, groups}: LoginResult) {
   const firstChild = user.babies?.[0]?.info;
   const {week, dueDate} = user.userPregnancy ?? {};
   return {

@@ -22,7 +22,7 @@ const user = {
   id: 42,
   phone: '',
   createdAt: seconds,
-  babies: [{info: {birthdate: seconds}}],
+  babies: [{info: {birthdate: seconds - 50_000_000}}, {info: {birthdate: seconds}}],
   userPregnancy: {week: 0, dueDate: '09-08-2026'},
   onboardingSuccess: true,
 };

@@ -7,6 +7,7 @@ import {PUBSUB_TOPIC, publish} from '@/session/bus';
 import {renewQueryCache} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {updateUserAssistant} from '../family/actions';
+import {youngestFirst} from '../family/slices';
 import {setOnBoardingStatus} from '../onBoarding';
 import {on, type Workers} from '../workers';
 import {checkUserExist, type LoginResult, login, signup, verifyOTP} from './actions';
@@ -30,8 +31,11 @@ function requestSignIn(user: ReturnType<typeof login.request>['payload']['user']
 
 /** The session must stand, in the store and in `Storage`, before the caller goes on. */
 function* startSession(result: LoginResult) {
-  yield put(setOnBoardingStatus(Boolean(result.user.onboardingSuccess)));
-  yield put(login.success(result));
+  const {user} = result;
+  yield put(setOnBoardingStatus(Boolean(user.onboardingSuccess)));
+  // Whoever reads the user's first baby means the youngest.
+  const babies = user.babies && youngestFirst(user.babies);
+  yield put(login.success({...result, user: {...user, babies}}));
 }
 
 function* onLoginRequest({payload}: ReturnType<typeof login.request>) {
@@ -101,10 +105,10 @@ function* onVerifyOTP({payload}: ReturnType<typeof verifyOTP.request>) {
   yield put(isVerified ? verifyOTP.success(answer.data) : verifyOTP.failure(answer ?? failure));
 }
 
-export const appWorkers: Workers = {
+export const appWorkers = {
   watchUserRequestLogin: on(login.request, onLoginRequest),
   watchUserLoginSuccess: on(login.success, onUserLoginSuccess),
   watchUserRequestSignup: on(signup.request, onSignupRequest),
   watchCheckUserExist: on(checkUserExist.request, onCheckUserExist),
   watchVerifyOTP: on(verifyOTP.request, onVerifyOTP),
-};
+} satisfies Workers;

@@ -1,14 +1,39 @@
-// The cart, and where its orders are delivered.
+// How many things are in the cart, and the places to which orders are delivered.
 import {createReducer} from '@reduxjs/toolkit';
 import {logoutSuccess} from '../app/actions';
+import {createCartOrder, getNumberProductInCart} from './actions';
+import {
+  type DeliveryLocation,
+  getDeliveryLocation,
+  type Places,
+  setDeliveryAddress,
+} from './deliveryActions';
 
-export const cart = createReducer({itemCount: 0}, builder => {
-  builder.addCase(logoutSuccess, state => {
-    state.itemCount = 0;
-  });
+export const cart = createReducer({itemInCart: 0}, builder => {
+  builder
+    .addCase(getNumberProductInCart.success, (state, {payload}) => {
+      state.itemInCart = payload.itemInCart;
+    })
+    // Lines that were not ordered are counted again at the next refresh.
+    .addCase(createCartOrder.success, state => {
+      state.itemInCart = 0;
+    })
+    .addCase(logoutSuccess, state => {
+      state.itemInCart = 0;
+    });
 });
 
-const noAddress: Record<string, unknown> = {};
-export const delivery = createReducer(noAddress, builder => {
-  builder.addCase(logoutSuccess, () => noAddress);
+export const selectItemInCart = (state: {cart: {itemInCart: number}}) => state.cart.itemInCart;
+
+const nowhere: Places & {address: DeliveryLocation | null} = {
+  address: null,
+  provinces: [],
+  districts: [],
+};
+
+export const delivery = createReducer(nowhere, builder => {
+  builder
+    .addCase(getDeliveryLocation.success, (state, {payload}) => ({...state, ...payload}))
+    .addCase(setDeliveryAddress.success, (state, {payload}) => ({...state, address: payload}))
+    .addCase(logoutSuccess, () => nowhere);
 });

@@ -1,26 +1,68 @@
 // The conversations of the inbox, the latest first.
-import {createAction, createReducer} from '@reduxjs/toolkit';
+import {createReducer} from '@reduxjs/toolkit';
+import type {ConversationRecord} from '@/api/chat/records';
+import {PAGE_SIZE, withoutRepeats} from '@/api/paging';
 import {logoutSuccess} from '../app/actions';
+import {getConversations, IDLE, onReceiveInboxMessage, onSendMessage} from './actions';
 
-export type InboxMessage = {
-  /** The conversation's id. */
-  id: number;
-  chat: {sender: {id?: number; name: string; image?: string}} & Record<string, unknown>;
-  members: unknown[];
+const initialState = {
+  ...IDLE,
+  isLoading: true,
+  data: [] as ConversationRecord[],
+  /** When `data` last changed, in milliseconds. */
+  lastSync: Date.now(),
+  /** The offset of the page that was asked for last. */
+  offset: 0,
+  /** Every load decides it, also one that no screen has asked for. */
+  hasEnded: false,
 };
 
-export type Conversation = InboxMessage & {name: string; image?: string; isRead: boolean};
+type State = typeof initialState;
 
-const initialState: {list: Conversation[]} = {list: []};
-
-export const onReceiveInboxMessage = createAction<InboxMessage>('CHAT/RECEIVE_MESSAGE');
+const withOnTop = (state: State, entry: ConversationRecord): State => ({
+  ...state,
+  data: [entry, ...state.data.filter(({id}) => id !== entry.id)],
+  lastSync: Date.now(),
+});
 
 export const conversations = createReducer(initialState, builder => {
   builder
-    .addCase(onReceiveInboxMessage, (state, {payload}) => {
-      const {name, image} = payload.chat.sender;
-      const others = state.list.filter(({id}) => id !== payload.id);
-      return {...state, list: [{...payload, name, image, isRead: false}, ...others]};
+    .addCase(getConversations.request, (state, {payload: {status}}) => ({
+      ...state,
+      ...status,
+      offset: status.isLoadMore ? state.offset + PAGE_SIZE : 0,
+    }))
+    .addCase(getConversations.success, (state, {payload: {data, status}}) => {
+      const page = data.filter(entry => entry?.chat);
+      const kept = status.isRefresh ? [] : state.data;
+      return {
+        ...state,
+        ...IDLE,
+        data: withoutRepeats(status.isLoadMore ? [...kept, ...page] : [...page, ...kept]),
+        lastSync: Date.now(),
+        hasEnded: data.length < PAGE_SIZE,
+      };
+    })
+    .addCase(getConversations.failure, state => ({...state, ...IDLE, hasEnded: true}))
+    .addCase(onReceiveInboxMessage, (state, {payload: {id, chat, members}}) => {
+      const {name, image} = chat.sender ?? {};
+      return withOnTop(state, {
+        id,
+        name: name ?? '',
+        image: [image ?? ''],
+        members,
+        chat,
+        read: false,
+      });
+    })
+    .addCase(onSendMessage, (state, {payload}) => {
+      const {id, conversationId, message, image, userSeen, createdAt} = payload;
+      const entry = state.data.find(({chat}) => chat.conversationId === conversationId);
+      if (!entry) return state;
+      // With the sender of the message before, her own photo would read as one sent to her.
+      const sender = payload.sender ?? entry.chat.sender;
+      const chat = {...entry.chat, id, message, image, userSeen, createdAt, sender};
+      return withOnTop(state, {...entry, chat});
     })
     .addCase(logoutSuccess, () => initialState);
 });

@@ -1,11 +1,12 @@
 import {uploadImage} from '@/api';
-import {request} from '@/api/request';
+import {sendChildEdit} from '@/api/family/requests';
 import {initializeStore} from '..';
 import {uploadBabyAvatar} from './actions';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/api', () => ({...jest.requireActual('@/api'), uploadImage: jest.fn()}));
-jest.mock('@/api/request', () => ({request: jest.fn()}));
+jest.mock('@/api/family/requests');
+jest.mock('../uploads/workers', () => ({uploadWorkers: {}}));
 
 const photo = {uri: 'file:///a.jpg', width: 10, height: 10};
 const {dispatch} = initializeStore();
@@ -13,20 +14,16 @@ const {dispatch} = initializeStore();
 it.each([
   ['stored', {data: {image_name: 'a.jpg'}}, {status: 1}, [[true]]],
   ['refused', {data: {image_name: 'a.jpg'}}, {status: 0}, [[false]]],
+  ['not answered', {data: {image_name: 'a.jpg'}}, undefined, [[false]]],
   ['not taken by the upload host', {isOk: 0}, {status: 1}, [[false]]],
 ])('tells that a photo was %s', async (_case, upload, answer, told) => {
   jest.mocked(uploadImage).mockResolvedValue(upload);
-  jest
-    .mocked(request<unknown>)
-    .mockReset()
-    .mockResolvedValue(answer);
+  jest.mocked(sendChildEdit).mockReset().mockResolvedValue(answer);
   const callback = jest.fn();
   dispatch(uploadBabyAvatar(photo, 5, callback));
   await new Promise(resolve => setTimeout(resolve));
   expect(callback.mock.calls).toEqual(told);
-  const sent = jest
-    .mocked(request)
-    .mock.calls.map(([url, , body]) => [url.split('/api/')[1], body]);
-  const edit = ['users/assistance/baby/5/edit', {image: 'a.jpg'}];
-  expect(sent).toEqual('data' in upload ? [edit] : []);
+  expect(jest.mocked(sendChildEdit).mock.calls).toEqual(
+    'data' in upload ? [[5, {image: 'a.jpg'}]] : [],
+  );
 });

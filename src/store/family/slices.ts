@@ -1,68 +1,140 @@
 // The pregnancy, the children, and what the assistants know about both.
 import {createReducer} from '@reduxjs/toolkit';
+import type {
+  BabyInfo,
+  ChildRecord,
+  NewbornTopic,
+  PregnancyInfo,
+  PregnancyTopic,
+} from '@/api/family/records';
+import type {PostRecord} from '@/api/posts/records';
+import {listOf} from '@/api/records';
+import type {RootState} from '../reducer';
 import {
-  type Child,
-  type Pregnancy,
+  dateOfBirthSet,
+  editInfoBabySuccess,
+  getDailyPracticePregnancySuccess,
+  getInfoPregnantError,
+  getInfoPregnantSuccess,
+  getListChildSuccess,
+  getListTopicSuccess,
+  getTopicPregnantError,
+  getTopicPregnantSuccess,
   purgeUserAssistant,
+  removeChildSuccess,
+  saveInfoBaby,
+  saveNewbornKnowledge,
+  savePregnancyKnowledge,
   setDefaultPersistAssistant,
-  UPDATE_USER_ASSISTANT,
-  type UpdateUserAssistant,
+  setPregnancyDueDate,
+  updateUserAssistant,
 } from './actions';
 
-type UserAssistant = {
-  children: Child[];
-  pregnant: Pregnancy;
-  posts: unknown[];
-  displayablePostIds: number[];
+const nobody = {
+  /** The youngest first. */
+  children: [] as ChildRecord[],
+  /** An empty record while there is none. */
+  pregnant: {} as PregnancyInfo,
+  posts: [] as unknown[],
+  displayablePostIds: [] as number[],
 };
 
-const nobody: UserAssistant = {children: [], pregnant: {}, posts: [], displayablePostIds: []};
-
-const youngestFirst = (children: unknown): Child[] =>
-  Array.isArray(children)
-    ? [...children].sort((a, b) => (b.info?.birthdate ?? 0) - (a.info?.birthdate ?? 0))
-    : [];
+export const youngestFirst = <Child extends ChildRecord>(
+  children?: readonly (Child | undefined)[] | null,
+): Child[] =>
+  listOf(children)
+    .filter(child => child != null)
+    .sort((a, b) => (b.info?.birthdate ?? 0) - (a.info?.birthdate ?? 0));
 
 export const userAssistant = createReducer(nobody, builder => {
   builder
-    .addCase(UPDATE_USER_ASSISTANT, (state, action: UpdateUserAssistant) => ({
-      ...state,
-      pregnant: action.pregnant ?? {},
-      children: youngestFirst(action.children),
-    }))
-    .addCase(purgeUserAssistant, () => nobody);
+    .addCase(purgeUserAssistant, () => nobody)
+    .addCase(setPregnancyDueDate.success, (state, {payload}) => {
+      state.pregnant = {...state.pregnant, ...payload};
+    })
+    .addCase(getDailyPracticePregnancySuccess, (state, {payload}) => {
+      if (payload?.pregnancyInfo) state.pregnant = {...state.pregnant, ...payload.pregnancyInfo};
+    })
+    .addMatcher(updateUserAssistant.match, (state, {children, pregnant}) => {
+      state.children = youngestFirst(children);
+      state.pregnant = pregnant ?? {};
+    })
+    .addMatcher(getInfoPregnantSuccess.match, (state, {pregnant}) => {
+      state.pregnant = pregnant ?? {};
+    })
+    .addMatcher(getListChildSuccess.match, (state, {children}) => {
+      state.children = youngestFirst(children);
+    })
+    .addMatcher(removeChildSuccess.match, (state, {babyId}) => {
+      state.children = youngestFirst(state.children.filter(({id}) => id !== babyId));
+    })
+    .addMatcher(editInfoBabySuccess.match, (state, {children}) => {
+      const edited = children.filter(child => child?.id);
+      const others = state.children.filter(({id}) => !edited.some(child => child?.id === id));
+      state.children = youngestFirst([...edited, ...others]);
+    });
 });
 
-type AssistantData = Record<string, unknown>;
-
-const emptyPregnantAssistant = () => ({
-  isLoading: false,
-  dueDate: '',
-  data: {} as AssistantData,
+/** The state with these changes, and with the time of the change. */
+const synced = <State>(state: State, changes: Partial<State>) => ({
+  ...state,
+  ...changes,
   lastSync: Date.now(),
-  knowledge: [] as unknown[],
 });
 
-export const pregnantAssistant = createReducer(emptyPregnantAssistant, builder => {
+const unreadAssistant = <Data>(data: Data) => ({
+  isLoading: true,
+  data,
+  knowledge: [] as PostRecord[],
+  lastSync: Date.now(),
+});
+
+/** `dueDate` is the date last picked in the assistant, as "DD/MM/YYYY". */
+const unreadPregnancy = () => ({...unreadAssistant<PregnancyInfo>({}), dueDate: ''});
+
+export const pregnantAssistant = createReducer(unreadPregnancy, builder => {
   builder
     .addCase(setDefaultPersistAssistant, state => ({
-      ...emptyPregnantAssistant(),
+      ...unreadPregnancy(),
       data: {...state.data, dueDate: ''},
     }))
-    .addCase(purgeUserAssistant, emptyPregnantAssistant);
+    .addCase(purgeUserAssistant, () => ({...unreadPregnancy(), isLoading: false}))
+    .addCase(getInfoPregnantError, state => synced(state, {isLoading: false}))
+    .addMatcher(getInfoPregnantSuccess.match, (state, {pregnant}) =>
+      synced(state, {isLoading: false, data: pregnant ?? {}}),
+    )
+    .addMatcher(dateOfBirthSet.match, (state, {date}) =>
+      synced(state, {isLoading: false, dueDate: date}),
+    )
+    .addMatcher(savePregnancyKnowledge.match, (state, {knowledge}) => synced(state, {knowledge}));
 });
 
-const emptyNewBornAssistant = () => ({
-  isLoading: false,
-  data: {} as AssistantData,
-  knowledge: [] as unknown[],
-  lastSync: Date.now(),
-});
+const unreadBaby = () => unreadAssistant<BabyInfo>({});
 
-export const newBornAssistant = createReducer(emptyNewBornAssistant, builder => {
-  builder.addCase(purgeUserAssistant, emptyNewBornAssistant);
+export const newBornAssistant = createReducer(unreadBaby, builder => {
+  builder
+    .addCase(purgeUserAssistant, () => ({...unreadBaby(), isLoading: false}))
+    .addMatcher(saveInfoBaby.match, (state, {data}) => synced(state, {data}))
+    .addMatcher(saveNewbornKnowledge.match, (state, {knowledge}) => synced(state, {knowledge}));
 });
 
 // The topics are the same for everybody and outlive a logout.
-export const pregnantAssistantTopics = createReducer<unknown[]>([], () => {});
-export const newbornAssistantTopics = createReducer<unknown[]>([], () => {});
+export const pregnantAssistantTopics = createReducer(
+  {isLoading: true, data: [] as PregnancyTopic[]},
+  builder => {
+    builder
+      .addCase(getTopicPregnantError, state => ({...state, isLoading: false}))
+      .addMatcher(getTopicPregnantSuccess.match, (_state, {data}) => ({isLoading: false, data}));
+  },
+);
+
+export const newbornAssistantTopics = createReducer(
+  () => ({isLoading: true, data: [] as NewbornTopic[], lastSync: Date.now()}),
+  builder => {
+    builder.addMatcher(getListTopicSuccess.match, (state, {data}) => synced(state, {data}));
+  },
+);
+
+export const selectChildren = (state: RootState) => state.userAssistant.children;
+export const selectYoungestChild = (state: RootState) => state.userAssistant.children[0];
+export const selectPregnancy = (state: RootState) => state.userAssistant.pregnant;

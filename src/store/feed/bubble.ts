@@ -1,12 +1,14 @@
 // The bubble ad of the day, shown at most once a day, and the floating ad of the feed.
+
 import {createAction, createReducer} from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import type {Sent} from '@/api/records';
 import type {APP_STACK_ID} from '@/config/constants';
 import {isNullOrEmpty} from '@/utils/validators';
 import {asyncAction} from '../actions';
 import {logoutSuccess} from '../app/actions';
 
-export type BubbleAdRecord = {
+export type BubbleAdRecord = Sent<{
   id: number;
   name?: string;
   content?: string;
@@ -15,7 +17,7 @@ export type BubbleAdRecord = {
   endPointType?: number;
   endPointId?: number;
   endPointUrl?: string;
-};
+}>;
 
 export type TabKey = keyof typeof APP_STACK_ID;
 export type BubblePlace = {location: number; position: TabKey};

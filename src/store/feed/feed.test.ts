@@ -80,9 +80,9 @@ it('gathers the reminders, and keeps them when a later read fails', async () => 
 
 it('starts anew without the posts being uploaded', () => {
   jest.mocked(request).mockResolvedValue({status: 1} as never);
-  store.dispatch(slicesRestored({uploadingPosts: [{id: 1} as never]}));
+  store.dispatch(slicesRestored({uploadingPosts: {data: [{id: 1} as never]}}));
   store.dispatch(resetFeed());
-  expect(store.getState().uploadingPosts).toEqual([]);
+  expect(store.getState().uploadingPosts.data).toEqual([]);
   expect(asked()).toEqual(['GET users/suggest/oa', 'GET reviews/feed', 'GET reminders']);
 });
 

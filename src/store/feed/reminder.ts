@@ -1,32 +1,39 @@
 // What the feed reminds of: experts to follow, a product to review, a voucher about to expire.
+
 import {createAction, createReducer} from '@reduxjs/toolkit';
+import type {Sent} from '@/api/records';
 import {asyncAction} from '../actions';
 import {logoutSuccess} from '../app/actions';
 
-export type InfluencerRecord = {
+export type InfluencerRecord = Sent<{
   id?: number;
   name?: string;
   avatar?: string;
   introduction?: string;
   /** A code of USER_TYPES. */
   type?: number;
-  statistic?: {numberQuestion?: number; numberFollower?: number} | null;
+  statistic?: {numberQuestion?: number; numberFollower?: number};
   /** 1 when the signed-in user follows the expert. */
   isFollow?: number;
-};
+}>;
 
-export type ReviewReminder = {orderItemId?: number; id?: number; name?: string; image?: string};
+export type ReviewReminder = Sent<{
+  orderItemId?: number;
+  id?: number;
+  name?: string;
+  image?: string;
+}>;
 
-export type CartLine = {image?: string; name?: string; quantity?: number; price?: number};
-export type CartVoucher = {
-  reminder?: {image?: string; description?: string} | null;
+export type CartLine = Sent<{image?: string; name?: string; quantity?: number; price?: number}>;
+export type CartVoucher = Sent<{
+  reminder?: {image?: string; description?: string};
   reminderCartId?: number;
   /** Unix seconds. */
   endTime?: number;
-  products?: {items?: CartLine[] | null; totalPrice?: number} | null;
+  products?: {items?: CartLine[]; totalPrice?: number};
   couponCode?: string;
   cartId?: number;
-};
+}>;
 
 /** Any field of the records may be missing. */
 export type FeedReminderData = {

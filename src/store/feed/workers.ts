@@ -77,7 +77,7 @@ function* hideFeedReminderData({payload}: ReturnType<typeof hideFeedReminders.re
   if (address) yield* callService(() => request(address, 'POST'), hideFeedReminders);
 }
 
-export const feedWorkers: Workers = {
+export const feedWorkers = {
   onfetchBubble: on(getFeedBubbleAds.request, loadBubble),
   onBubbleFinished: on(markBubbleAsDisplayed, markAsDisplayed),
   watchGetFeedReminder: on(
@@ -85,4 +85,4 @@ export const feedWorkers: Workers = {
     getFeedReminderData,
   ),
   watchHideFeedReminder: on(hideFeedReminders.request, hideFeedReminderData),
-};
+} satisfies Workers;

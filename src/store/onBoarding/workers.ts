@@ -66,8 +66,8 @@ function* onFollowCampaign({payload}: ReturnType<typeof autoFollowGroupFBCampaig
   }
 }
 
-export const onBoardingWorkers: Workers = {
+export const onBoardingWorkers = {
   watchUserOnBoardingSuccess: on(logOnBoardingSuccessStatus, onFinished),
   watchGetLinkOnboarding: on(getLinkLandingPage.request, onGetLink),
   watchAutoFollowGroupFBCampaign: on(autoFollowGroupFBCampaign.request, onFollowCampaign),
-};
+} satisfies Workers;

@@ -3,10 +3,10 @@
 import type {UnknownAction} from '@reduxjs/toolkit';
 import {call, put} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, url} from '@/api';
+import {refusalOf} from '@/api/envelope';
 import {request} from '@/api/request';
 import {Storage} from '@/session/Storage';
 import {getUserCourses} from '../courses/actions';
-import {refusalOf} from '../serviceCall';
 import {on, type Workers} from '../workers';
 import {
   type CodeSent,
@@ -83,7 +83,7 @@ function* onVerify(action: ReturnType<typeof verifyPhoneNumber>) {
   if (hasWaitingOrders === 0) yield put(getUserCourses());
 }
 
-export const phoneVerificationWorkers: Workers = {
+export const phoneVerificationWorkers = {
   watchRequestOtpToVerifyPhoneNumber: on(REQUEST_OTP_TO_VERIFY_PHONE_NUMBER, onRequestOtp),
   watchVerifyPhoneNumberToActivateCourse: on(VERIFY_PHONE_NUMBER_TO_ACTIVATE_COURSES, onVerify),
-};
+} satisfies Workers;

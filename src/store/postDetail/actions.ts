@@ -17,7 +17,7 @@ export const getPostComments = (
 export const getPostCommentsSuccess = () => ({type: types.LOAD_DATA_COMMENTS_SUCCESS});
 export const getPostCommentsError = () => ({type: types.LOAD_DATA_COMMENTS_ERROR});
 
-export type CommentReplies = {replies?: CommentRecord[]; isLoadMore: boolean};
+type CommentReplies = {replies?: CommentRecord[]; isLoadMore: boolean};
 
 /** `isLoadMore` comes back with the replies. */
 export const getCommentReplies = (

@@ -93,10 +93,10 @@ const onGetSuggestTopicPosts = serviceWorker({
         ),
 });
 
-export const postDetailWorkers: Workers = {
+export const postDetailWorkers = {
   watchPostDetailLoadComments: on(types.LOAD_DATA_COMMENTS, onLoadDataComments),
   watchPostCommentReplies: on(types.LOAD_MORE_COMMENT_REPLIES, onLoadCommentReplies),
   watchPostOnly: on(types.LOAD_DATA_POST_ONLY, onLoadPostOnly),
   watchGetPostExtraDataInfo: on(types.GET_POST_EXTRA_DATA_INFO, onGetPostExtraDataInfo),
   watchGetSuggestTopicPosts: on(types.GET_SUGGEST_TOPIC_POSTS, onGetSuggestTopicPosts),
-};
+} satisfies Workers;

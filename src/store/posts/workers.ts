@@ -103,7 +103,7 @@ const onFollowTopic = serviceWorker({
       : actions.followTopicError(),
 });
 
-export const postWorkers: Workers = {
+export const postWorkers = {
   watchUserLikePost: on(types.USER_LIKE_POST, onLikePost),
   watchUserDeletePost: on(types.USER_DELETE_POST, onDeletePost),
   watchUserHidePost: on(types.USER_HIDE_POST, onHidePost),
@@ -111,4 +111,4 @@ export const postWorkers: Workers = {
   watchUserDeleteComment: on(types.USER_DELETE_COMMENT, onDeleteComment),
   watchUserSendComment: on(types.USER_SEND_COMMENT, onSendComment),
   watchUserFollowTopic: on(types.USER_FOLLOW_TOPIC, onFollowTopic),
-};
+} satisfies Workers;

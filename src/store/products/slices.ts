@@ -1,6 +1,26 @@
 // The products looked at on this device, whoever was signed in.
-import {createReducer} from '@reduxjs/toolkit';
+import type {UnknownAction} from '@reduxjs/toolkit';
+import {listOf} from '@/api/records';
+import type {ProductRecord} from '@/api/shop/records';
+import {isNullOrEmpty} from '@/utils/validators';
 
-export type ViewedProduct = {id: number; name?: string; image?: string; price?: number};
+/** The newest comes first. */
+type History = {data: ProductRecord[]};
 
-export const productBrowsingHistory = createReducer<ViewedProduct[]>([], () => {});
+const UPDATE = 'UPDATE_PRODUCT_BROWSING_HISTORY';
+const EMPTY: History = {data: []};
+
+/** A full history takes no new product, and drops no old one for it. */
+const MOST_PRODUCTS = 20;
+
+export const updateProductBrowsingHistory = (product?: ProductRecord) => ({type: UPDATE, product});
+
+export function productBrowsingHistory(state = EMPTY, action: UnknownAction): History {
+  const product = action.product as ProductRecord;
+  if (action.type !== UPDATE || isNullOrEmpty(product)) return state;
+  const others = listOf(state.data).filter(({id}) => id !== product.id);
+  return others.length < MOST_PRODUCTS ? {data: [product, ...others]} : state;
+}
+
+export const selectViewedProducts = (state: {productBrowsingHistory: History}) =>
+  state.productBrowsingHistory.data ?? EMPTY.data;

@@ -1,7 +1,49 @@
 // Whom and what this device's user follows. Both outlive a logout.
-import {createReducer} from '@reduxjs/toolkit';
+import {createReducer, type UnknownAction} from '@reduxjs/toolkit';
+import type {FollowListUser} from '@/api/profiles/records';
+import {login} from '../app/actions';
+import type {FeaturedTopicRecord} from '../topics/featuredTopics';
 
-type FollowedUser = {id: number; name?: string; image?: string};
+export type TopicListRecord = FeaturedTopicRecord;
 
-export const followingUsers = createReducer<{data: FollowedUser[]}>({data: []}, () => {});
-export const topicFollowed = createReducer<{id: number; name?: string}[]>([], () => {});
+export const FOLLOWING_SUCCESS = 'LOAD_USER_LIST_FOLLOWING_DATA_SUCCESS';
+const TOPICS = {
+  load: 'LOADING_FOLLOWED_GROUP',
+  refresh: 'REFRESH_FOLLOWED_GROUP',
+  success: 'LOAD_FOLLOWED_GROUP_DATA_SUCCESS',
+  error: 'LOAD_FOLLOWED_GROUP_DATA_ERROR',
+};
+
+export const loadingFollowedTopicData = () => ({type: TOPICS.load});
+export const refreshFollowedTopicData = () => ({type: TOPICS.refresh});
+export const loadDataSuccess = (groupFollowedData: TopicListRecord[]) => ({
+  type: TOPICS.success,
+  groupFollowedData,
+});
+export const loadDataError = () => ({type: TOPICS.error});
+
+/** The page of followed users that was loaded last. A comment offers them for its mentions. */
+export const followingUsers = createReducer({data: [] as FollowListUser[]}, builder => {
+  builder
+    .addCase(FOLLOWING_SUCCESS, (_state, {data}: UnknownAction) => ({
+      data: data as FollowListUser[],
+    }))
+    // Whoever signs in has people of her own; her first mention asks for them.
+    .addCase(login.success, () => ({data: []}));
+});
+
+const idle = {isLoading: false, isRefresh: false};
+
+export const topicFollowed = createReducer(
+  {...idle, topicFollowedData: [] as TopicListRecord[]},
+  builder => {
+    builder
+      .addCase(TOPICS.load, state => ({...state, isLoading: true}))
+      .addCase(TOPICS.refresh, state => ({...state, isRefresh: true}))
+      .addCase(TOPICS.success, (_state, {groupFollowedData}: UnknownAction) => ({
+        ...idle,
+        topicFollowedData: groupFollowedData as TopicListRecord[],
+      }))
+      .addCase(TOPICS.error, state => ({...state, ...idle}));
+  },
+);

@@ -1,4 +1,4 @@
-// Changes the record of the signed-in user on the service.
+// Changes the record and the password of the signed-in user on the service.
 import {getRequestUrl, put, url} from '@/api';
 import {Storage, type UserRecord} from '@/session/Storage';
 import type {AppDispatch} from '..';
@@ -34,5 +34,25 @@ export const update =
     } else {
       onError?.(answer?.msg);
       dispatch({type: UPDATE_MY_PROFILE_ERROR});
+    }
+  };
+
+export const changePassword =
+  (
+    passwordCurrent: string,
+    password: string,
+    passwordConfirm: string,
+    onSuccess?: () => void,
+    onError?: (message?: string) => void,
+  ) =>
+  async (dispatch: AppDispatch) => {
+    const body = {passwordCurrent, password, passwordConfirm};
+    const answer = await put(getRequestUrl(url.updatePassword), body).catch(() => undefined);
+    if (answer?.status === 1) {
+      onSuccess?.();
+      dispatch({type: 'CHANGE_PASSWORD_SUCCESS'});
+    } else {
+      onError?.(answer?.msg);
+      dispatch({type: 'CHANGE_PASSWORD_ERROR'});
     }
   };

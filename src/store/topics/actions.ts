@@ -1,14 +1,14 @@
 // Action creators of the topics: the trending ones, one topic, and its posts.
 
 import type {PostRecord} from '@/api/posts/records';
-import type {Id} from '@/api/records';
+import type {Id, Sent} from '@/api/records';
 import {asyncAction} from '../actions';
 import type {Callbacks} from '../serviceCall';
 import * as types from './actionTypes';
 
 type CallbackError = Callbacks['callbackError'];
 
-export type Topic = {id: number; name?: string};
+export type Topic = Sent<{id: number; name?: string}>;
 
 export const loadTrendingTopics = () => ({type: types.LOAD_TRENDING_TOPICS});
 export const loadTrendingTopicsSuccess = (topics: Topic[]) => ({

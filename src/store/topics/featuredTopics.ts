@@ -1,21 +1,23 @@
 // The topics that users are invited to follow.
-import {get, getRequestUrl, url} from '@/api';
-import type {AppDispatch} from '..';
-import {createPagedList, type PageCallbacks} from './pagedList';
 
-export type FeaturedTopicRecord = {
+import {get, getRequestUrl, url} from '@/api';
+import type {Sent} from '@/api/records';
+import type {AppDispatch} from '..';
+import {createListSlice, type PageCallbacks} from './listSlice';
+
+export type FeaturedTopicRecord = Sent<{
   id: number;
   name?: string;
   /** Empty when the topic belongs to no brand. */
-  brand?: {name?: string} | null;
-  subImages?: {bigger?: string} | null;
+  brand?: {name?: string};
+  subImages?: {bigger?: string};
   countMembers?: number;
   countPosts?: number;
   /** 1 when the signed-in user follows the topic. */
   isUserLiked?: number;
-};
+}>;
 
-const list = createPagedList<'topicFeatureData', FeaturedTopicRecord>('topicFeatureData', {
+const list = createListSlice<'topicFeatureData', FeaturedTopicRecord>('topicFeatureData', {
   load: 'LOADING_GROUP_FEATURE',
   refresh: 'REFRESH_GROUP_FEATURE',
   loadMore: 'LOAD_MORE_GROUP_FEATURE_DATA',

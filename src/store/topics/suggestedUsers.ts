@@ -1,21 +1,24 @@
 // The people that users are invited to follow, each with a few posts.
+
 import {get, getRequestUrl, url} from '@/api';
 import type {PostRecord} from '@/api/posts/records';
+import type {Sent} from '@/api/records';
 import {request} from '@/api/request';
 import type {AppDispatch} from '..';
-import {createPagedList, type PageCallbacks} from './pagedList';
+import {createListSlice, type PageCallbacks} from './listSlice';
 
-export type SuggestedUserRecord = {
+export type SuggestedUserRecord = Sent<{
   id: number;
   name?: string;
   avatar?: string;
   /** 1 when the signed-in user follows this one. */
   isFollow?: number;
-  statistic?: {numberQuestion?: number; numberFollower?: number} | null;
-  posts?: PostRecord[] | null;
-};
+  /** The same, as the suggestions of a profile name it. */
+  isFollowed?: number;
+  statistic?: {numberQuestion?: number; numberFollower?: number};
+}> & {posts?: PostRecord[] | null};
 
-const list = createPagedList<'data', SuggestedUserRecord>('data', {
+const list = createListSlice<'data', SuggestedUserRecord>('data', {
   load: 'LOADING_SUGGEST_USER',
   refresh: 'REFRESH_SUGGEST_USER',
   loadMore: 'LOAD_MORE_SUGGEST_USER',

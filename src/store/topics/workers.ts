@@ -64,8 +64,8 @@ const getTopicInfo = serviceWorker({
 /** Puts each sponsored post in its place of the page. */
 function withAds(posts: PostRecord[], ads: unknown, offset: number) {
   const mixed = [...posts];
-  for (const {position = 0, post} of Array.isArray(ads) ? (ads as AdPlacement[]) : []) {
-    if (post) mixed.splice(position - offset * PAGE_SIZE, 0, post);
+  for (const {position, post} of Array.isArray(ads) ? (ads as AdPlacement[]) : []) {
+    if (post) mixed.splice((position ?? 0) - offset * PAGE_SIZE, 0, post);
   }
   return mixed;
 }
@@ -106,9 +106,9 @@ const getTopicTab = serviceWorker({
 const reasonOfTab = (outcome: Parameters<typeof reasonOf>[0]) =>
   outcome.type === 'refused' ? outcome.answer?.msg : outcome.error;
 
-export const topicWorkers: Workers = {
+export const topicWorkers = {
   watchUserLoadTrendingTopics: on(types.LOAD_TRENDING_TOPICS, loadTrendingTopic),
   watchGetDataTopicHighlight: on(types.LOAD_DATA_TOPIC_HIGHLIGHT, getDataTopicHighlight),
   watchGetDataTopicInfo: on(types.LOAD_DATA_TOPIC_INFO, getTopicInfo),
   watchGetDataTopicTab: on(types.LOAD_DATA_TOPIC_TAB, getTopicTab),
-};
+} satisfies Workers;

@@ -1,21 +1,44 @@
 // The posts on their way to the service, and the device permissions asked for so far.
 import {createReducer} from '@reduxjs/toolkit';
+import type {CreatePostPayload, UploadMediaAsset} from '@/api/composer/records';
+import {composeFakeUploadingPost} from '@/utils/helpers/optimistic';
 import {logoutSuccess} from '../app/actions';
 import {resetFeed} from '../feed/reminder';
+import {
+  createFakeUploadingPost,
+  type Permissions,
+  type UploadType,
+  updatePermissionsStatus,
+} from './actions';
 
-export type UploadingPost = {
+export type UploadingPostEntry = {
   /** The placeholder's id: the upload's start time in Unix seconds. */
   id: number;
-  placeholder: Record<string, unknown>;
-  post: Record<string, unknown>;
-  assets: {uri: string}[];
-  assetType: string;
+  /** As its writer handed it in; a retry sends it again. */
+  postUpload: CreatePostPayload;
+  assets?: UploadMediaAsset[] | null;
+  assetType?: string;
+  uploadType: UploadType;
+  /** The post as it will look. */
+  expectOutput: ReturnType<typeof composeFakeUploadingPost>;
 };
 
-const nothing: UploadingPost[] = [];
+const nothing = {data: [] as UploadingPostEntry[]};
 
 export const uploadingPosts = createReducer(nothing, builder => {
-  builder.addCase(logoutSuccess, () => nothing).addCase(resetFeed, () => nothing);
+  builder
+    .addCase(createFakeUploadingPost, (state, {payload: {backgroundWorkId: id, ...upload}}) => {
+      if (state.data.some(entry => entry.id === id)) return;
+      const {postUpload, assets, assetType} = upload;
+      const expectOutput = composeFakeUploadingPost(id, postUpload, assets, assetType);
+      state.data.unshift({...upload, id, expectOutput});
+    })
+    .addCase(logoutSuccess, () => nothing)
+    .addCase(resetFeed, () => nothing);
 });
 
-export const permissions = createReducer<Record<string, boolean>>({}, () => {});
+const notAsked: Permissions = {cameraPermissionStatus: 'denied', galleryPermissionStatus: 'denied'};
+
+export const permissions = createReducer(notAsked, builder => {
+  builder.addCase(updatePermissionsStatus, (state, {payload}) => ({...state, ...payload}));
+});

@@ -2,7 +2,7 @@
 
 import {logTargetUserEvent} from '@/analytics/events';
 import {type ApiResponse, get, getRequestUrl, post, url} from '@/api';
-import type {Id} from '@/api/records';
+import type {Id, Sent} from '@/api/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
 import {showToast} from '@/navigation';
 import {Storage, type UserRecord} from '@/session/Storage';
@@ -35,7 +35,7 @@ const isTaken = (answer: ApiResponse | undefined) => !!answer && answer.status !
 /** `isFollow` is 1 to follow and 0 to stop. */
 export const followUser =
   (
-    user: Pick<UserRecord, 'id' | 'name' | 'type'>,
+    user: Sent<Pick<UserRecord, 'id' | 'name' | 'type'>>,
     isFollow: number,
     callback?: postActions.HasSucceeded,
   ) =>

@@ -55,7 +55,7 @@ export function getUserPregnantInfoByDays(pregnancy?: UserRecord['userPregnancy'
 const DAY = 86_400_000;
 
 /** A child's age in days; `birthdate` is in Unix seconds. */
-export const getUserBabyInfoByDays = (info?: {birthdate?: number} | null): number =>
+export const getUserBabyInfoByDays = (info?: {birthdate?: number | null} | null): number =>
   info?.birthdate ? Math.round((Date.now() - info.birthdate * 1000) / DAY) : 0;
 
 /** The sum of a record's or a list's values, texts read as numbers. */

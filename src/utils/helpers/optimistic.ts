@@ -79,19 +79,19 @@ export function composeFakeCommentaryPost(
   currentPosts: CommentaryPost[] = [],
   id: Id = Date.now(),
 ): CommentaryPost[] {
-  const {id: userId = 0, name = '', avatar} = Storage.user ?? {};
+  const {id: userId = 0, name, avatar} = Storage.user ?? {};
   currentPosts.unshift({
     id,
     title: '',
     content: input.desc ?? '',
     type: input.type ?? 0,
-    user: {id: userId, name, avatar},
+    user: {id: userId, name: name ?? '', avatar: avatar ?? undefined},
     isDisable: true,
   });
   return currentPosts;
 }
 
-export type UploadingPost = {
+type UploadingPost = {
   desc?: string;
   color?: unknown[];
   backgroundId?: number;
@@ -100,7 +100,7 @@ export type UploadingPost = {
   productLinks?: unknown[];
 };
 
-export type PickedAsset = {uri: string; width: number; height: number; tags?: unknown[]};
+type PickedAsset = {uri: string; width: number; height: number; tags?: unknown[]};
 
 /** The post that the feed shows while the real one is uploaded. */
 export function composeFakeUploadingPost(

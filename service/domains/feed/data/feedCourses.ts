@@ -56,7 +56,7 @@ export const feedCourses: Record<string, FeedCourse> = {
     lessons: [{tab: '24', title: 'Tuần 24', content: 'Con nghe mẹ nói', completion: 40}],
     today: 0,
     practice: {
-      id: 3101,
+      id: 310050,
       name: 'Bài giảng: Trò chuyện với con qua thành bụng',
       type: 5,
       postId: 31010,
@@ -76,7 +76,7 @@ export const feedCourses: Record<string, FeedCourse> = {
     lessons: [{tab: '5', title: 'Tháng 5', content: 'Tập lẫy', completion: 20}],
     today: 0,
     practice: {
-      id: 4101,
+      id: 410002,
       name: 'Bài giảng: Kể chuyện cho con trước giờ ngủ',
       type: 3,
       postId: 41010,
@@ -122,20 +122,3 @@ export const feedCourses: Record<string, FeedCourse> = {
     today: 2,
   },
 };
-
-/** What the service recommends beside any practice. A `trial` of 0 is for owners of the course. */
-export const recommendedPractices = [
-  {name: 'Nghe nhạc cùng con', type: 1, icons: 'crescent-moon+star', trial: 1, isCompleted: 1},
-  {name: 'Ghép số vui cho mẹ tỉnh táo', type: 4, icons: 'puzzle-piece', trial: 0, isCompleted: 0},
-  {name: 'Thở sâu năm phút', type: 5, icons: 'seedling+sparkles', trial: 1, isCompleted: 1},
-  {
-    name: 'Trả lời ba câu hỏi',
-    type: 6,
-    icons: 'crayon+open-book',
-    trial: 0,
-    isCompleted: 0,
-    exerciseId: 3151,
-    exerciseType: 1,
-  },
-  {name: 'Đọc truyện Chú gấu và vầng trăng', type: 3, icons: 'bear', trial: 1, isCompleted: 0},
-];

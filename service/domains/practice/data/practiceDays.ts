@@ -1,4 +1,4 @@
-// The practices of each day of a pregnancy or of a child's first year.
+// What is told about each day of a pregnancy or of a child's first years.
 
 /** Centimetres and grams of the unborn child, by week from the 8th. */
 export const growth = [
@@ -37,22 +37,10 @@ export const growth = [
   [51.2, 3462],
 ] as const;
 
-/** Types: 2 relaxing, 3 a story, 5 something to know. */
-type Practice = {name: string; type: number};
-
-export const pregnancyPractices: Practice[] = [
-  {name: 'Trò chuyện với con qua thành bụng', type: 5},
-  {name: 'Nghe nhạc êm cùng con trước giờ ngủ', type: 2},
-  {name: 'Kể cho con nghe chuyện Chú gấu và vầng trăng', type: 3},
-  {name: 'Hít thở chậm để mẹ ngủ ngon', type: 5},
-  {name: 'Bữa sáng đủ chất cho mẹ bầu bận rộn', type: 5},
-];
-
-export const infancyPractices: Practice[] = [
-  {name: 'Nằm sấp mỗi ngày để cổ và lưng con khoẻ hơn', type: 5},
-  {name: 'Kể chuyện cho con trước giờ ngủ', type: 3},
-  {name: 'Ú oà! Trò chơi đầu tiên của mẹ và con', type: 5},
-  {name: 'Hát ru và vỗ về', type: 2},
+export const pregnancyTexts = [
+  'Con đã nghe được giọng mẹ. Hôm nay mẹ dành mười phút trò chuyện và nghe nhạc cùng con nhé!',
+  'Con ngủ gần cả ngày, và thức dậy khi mẹ nằm nghỉ. Mẹ đặt tay lên bụng để chào con.',
+  'Mẹ vui thì con cũng thấy dễ chịu. Một bản nhạc và một câu chuyện là đủ cho hôm nay.',
 ];
 
 export const infancyTexts = [

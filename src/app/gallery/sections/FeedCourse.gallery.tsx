@@ -20,8 +20,8 @@ import type {Section} from '../section';
 
 const {avatar, wide} = samplePictures;
 const COURSES = ['pregnancy', 'infancy', 'english', 'school'];
-/** The fourth practice of the checklist under the pregnancy course. */
-const HIDDEN_PRACTICE = 31013;
+/** The third practice of the checklist under the pregnancy course. */
+const HIDDEN_PRACTICE = 310053;
 
 /** The card as the service fills it. The local service lets one choose the course and its state. */
 function Card() {

@@ -1,4 +1,5 @@
-import {AvatarPicker, LogInFooter} from '@/screens/Auth/components';
+import {LogInFooter} from '@/screens/Auth/components';
+import {AvatarPicker} from '@/screens/Auth/components/AvatarPicker';
 import type {Section} from '../section';
 
 const nothing = () => {};

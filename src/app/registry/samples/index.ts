@@ -1,5 +1,6 @@
 // Props with which each screen shows something of the local service's known account. The tests open
-// every screen with them. Plain JSON: they travel in an address.
+// every screen with them. Plain JSON: they travel in an address, where `{origin}` in a text stands
+// for the service's own address.
 import {authSamples} from './auth';
 import {cartSamples} from './cart';
 import {chatSamples} from './chat';
@@ -21,7 +22,7 @@ import {shopSamples} from './shop';
 import {surveySamples} from './survey';
 import type {SampleTable} from './table';
 
-export const SAMPLES: SampleTable = {
+export const SAMPLES: Required<SampleTable> = {
   ...authSamples,
   ...cartSamples,
   ...chatSamples,

@@ -1,4 +1,4 @@
 import type {ParamsOf} from '@/navigation/params';
-import type {ScreenId} from '@/navigation/Screens';
+import type {RegisteredId} from '@/navigation/Screens';
 
-export type SampleTable = {[Screen in ScreenId]?: ParamsOf<Screen>};
+export type SampleTable = {[Screen in RegisteredId]?: ParamsOf<Screen>};

@@ -3,13 +3,12 @@ import {Screens} from '@/navigation/Screens';
 import type {ScreenTable} from './table';
 
 export const authScreens = {
-  [Screens.LogIn]: () => import('@/screens/Auth').then(({Login}) => Login),
-  [Screens.OtpAndPassword]: () =>
-    import('@/screens/Auth').then(({OtpAndPassword}) => OtpAndPassword),
-  [Screens.PopUpAlertLoginFail]: () =>
-    import('@/screens/Auth').then(({PopUpAlertLoginFail}) => PopUpAlertLoginFail),
-  [Screens.ModalLoginSuccess]: () =>
-    import('@/screens/Auth').then(({ModalLoginSuccess}) => ModalLoginSuccess),
+  // The first screen and what follows it come with the application itself.
+  [Screens.LogIn]: () => require('@/screens/Auth').Login,
+  [Screens.OtpAndPassword]: () => require('@/screens/Auth').OtpAndPassword,
+  [Screens.PopUpAlertLoginFail]: () => require('@/screens/Auth').PopUpAlertLoginFail,
+  [Screens.ModalLoginSuccess]: () => require('@/screens/Auth').ModalLoginSuccess,
+
   [Screens.OnBoardingSelectCategories]: () =>
     import('@/screens/OnBoarding').then(screens => screens.OnBoardingSelectCategories),
   [Screens.OnBoardingSelectStatusV1]: () =>

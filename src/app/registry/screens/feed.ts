@@ -4,5 +4,6 @@ import type {ScreenTable} from './table';
 
 export const feedScreens = {
   [Screens.BubbleAds]: () => import('@/screens/Ads/BubbleAds').then(({BubbleAds}) => BubbleAds),
-  [Screens.Feed]: () => import('@/screens/Feed/FeedV2').then(({FeedV2}) => FeedV2),
+  // The first screen of a signed-in user comes with the application itself.
+  [Screens.Feed]: () => require('@/screens/Feed/FeedV2').FeedV2,
 } satisfies ScreenTable;

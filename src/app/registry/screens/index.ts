@@ -1,6 +1,7 @@
-// The screens that are built, one line each in the file of their area. An id without a line shows a
-// page that says so. No import but of plain data: scripts outside the application load these files.
-import {WRAPPER_SETS} from '../wrapperSets';
+// Every screen, by one line in the file of its area. No import but of plain data: scripts outside
+// the application load these files.
+import type {RegisteredId} from '@/navigation/Screens';
+import type {LoadScreen} from '../deferScreen';
 import {authScreens} from './auth';
 import {cartScreens} from './cart';
 import {chatScreens} from './chat';
@@ -20,9 +21,8 @@ import {profilesScreens} from './profiles';
 import {searchScreens} from './search';
 import {shopScreens} from './shop';
 import {surveyScreens} from './survey';
-import type {ScreenTable} from './table';
 
-export const SCREENS: ScreenTable = {
+export const SCREENS: Record<RegisteredId, LoadScreen> = {
   ...authScreens,
   ...cartScreens,
   ...chatScreens,
@@ -43,9 +43,3 @@ export const SCREENS: ScreenTable = {
   ...shopScreens,
   ...surveyScreens,
 };
-
-/** How many of the registered screens are still to be built. */
-export function screensLeft(): number {
-  const all = WRAPPER_SETS.flatMap(({screens}) => screens);
-  return all.filter(id => !SCREENS[id]).length;
-}

@@ -27,4 +27,10 @@ export const postsScreens = {
     import('@/screens/Post/DetailComment').then(({DetailComment}) => DetailComment),
   [Screens.Videos]: () => import('@/screens/Video/Videos').then(({Videos}) => Videos),
   [Screens.VideoAds]: () => import('@/screens/Video/VideoAds').then(({VideoAds}) => VideoAds),
+  [Screens.VideoProductsModal]: () =>
+    import('@/screens/Video/ModalVideoProducts').then(({ModalVideoProducts}) => ModalVideoProducts),
+  [Screens.TopicProfile]: () =>
+    import('@/screens/Topic/TopicProfile/TopicProfile').then(({TopicProfile}) => TopicProfile),
+  [Screens.TopicReview]: () =>
+    import('@/screens/Topic/Reviews/Reviews').then(({Reviews}) => Reviews),
 } satisfies ScreenTable;

@@ -1,4 +1,4 @@
-import type {ScreenId} from '@/navigation/Screens';
+import type {RegisteredId} from '@/navigation/Screens';
 import type {LoadScreen} from '../deferScreen';
 
-export type ScreenTable = Partial<Record<ScreenId, LoadScreen>>;
+export type ScreenTable = Partial<Record<RegisteredId, LoadScreen>>;

@@ -48,10 +48,16 @@ export const PostImageItem = memo(function PostImageItem({
       />
       {item.tags?.length ? (
         <View style={styles.tags}>
-          {item.tags.map(({id = 0, objId = 0, name = '', type = 0, positionX, positionY}) => (
+          {item.tags.map(({id, objId, name, type, positionX, positionY}) => (
             <PostTag
               key={id}
-              tag={{id, objId, name, type, offset: {x: positionX ?? 50, y: positionY ?? 50}}}
+              tag={{
+                id,
+                objId: objId ?? 0,
+                name: name ?? '',
+                type: type ?? 0,
+                offset: {x: positionX ?? 50, y: positionY ?? 50},
+              }}
               onPressTag={tag => directMentionAndTag(tag.type, tag.objId)}
             />
           ))}

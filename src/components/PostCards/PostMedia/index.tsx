@@ -75,7 +75,7 @@ export const PostMedia = memo(function PostMedia({
     const hasPreview = isAds || isLink(video.thumbnail);
     return (
       <VideoPreview
-        picture={hasPreview ? video.gifUrl || video.thumbnail : undefined}
+        picture={(hasPreview && (video.gifUrl || video.thumbnail)) || undefined}
         width={width}
         height={height}
         fallback={isAds && isUploadingPost}

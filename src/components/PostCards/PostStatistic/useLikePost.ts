@@ -1,36 +1,29 @@
 import {getPostContent, useAnalytics} from '@/analytics';
-import {type PostRecord, useSendLike} from '@/api/posts';
-import {createRecordStates, useRecordState} from '@/components/hooks/useRecordState';
+import {type PostRecord, usePostCard, useSendLike} from '@/api/posts';
+import {requireLogin} from '@/navigation/guards';
 
-type Likes = {isLiked: boolean; numberLiked: number};
-
-const likesOf = createRecordStates<PostRecord, Likes>(
-  ['id', 'isLikePost', 'numberLike'],
-  ({isLikePost, numberLike}) => ({isLiked: Boolean(isLikePost), numberLiked: numberLike || 0}),
-);
-
-/** The likes of a post. A tap shows at once; the service hears of it afterwards. */
+/** The likes of a post. A tap shows at once; a guest is led to the sign-in instead. */
 export function useLikePost(
-  post: PostRecord | null | undefined,
+  record: PostRecord,
   eventName: string,
   traits?: Record<string, unknown>,
 ) {
   const analytics = useAnalytics();
-  const [{isLiked, numberLiked}, update] = useRecordState(likesOf, post);
-  const send = useSendLike(post?.id ?? 0, before =>
+  const {post} = usePostCard(record);
+  const isLiked = Boolean(post.isLikePost);
+  const send = useSendLike(record, isNowLiked =>
     analytics.post?.(eventName, {
       ...traits,
-      action: before.isLiked ? 'Dislike post' : 'Like post',
-      ad_id: String(post?.ads?.id),
-      post_id: String(post?.id),
-      ad_type: String(post?.ads?.type),
+      action: isNowLiked ? 'Like post' : 'Dislike post',
+      ad_id: String(post.ads?.id),
+      post_id: String(post.id),
+      ad_type: String(post.ads?.type),
       ...getPostContent(post),
     }),
   );
-
-  const toggleLiked = () => {
-    update(() => ({isLiked: !isLiked, numberLiked: numberLiked + (isLiked ? -1 : 1)}));
-    send({isLiked, numberLiked});
+  return {
+    isLiked,
+    numberLiked: post.numberLike ?? 0,
+    toggleLiked: () => requireLogin(() => send(!isLiked)),
   };
-  return {isLiked, numberLiked, toggleLiked};
 }

@@ -1,26 +1,24 @@
-import {configureStore} from '@reduxjs/toolkit';
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {createRef} from 'react';
-import {Provider} from 'react-redux';
 import {startLogin} from '@/navigation/roots';
 import {pickPhoto} from '@/platform/photoPicker';
 import {Storage} from '@/session/Storage';
+import {renderScreen} from '@/testing/renderScreen';
 import {CommentForm, type CommentFormHandle} from '.';
 
 jest.mock('@/platform/photoPicker', () => ({pickPhoto: jest.fn()}));
 jest.mock('@/navigation/roots', () => ({startLogin: jest.fn()}));
 
 const followed = [{id: 2, name: 'Ngọc Lan'}, {id: 3, name: 'Hoàng Mai'}, {id: 4}];
-const store = configureStore({reducer: () => ({followingUsers: {data: followed}})});
+const state = {followingUsers: {data: followed}};
 
 function open() {
   const form = createRef<CommentFormHandle>();
   const onSendComment = jest.fn();
   const onClearComment = jest.fn();
-  render(
-    <Provider store={store}>
-      <CommentForm ref={form} onSendComment={onSendComment} onClearComment={onClearComment} />
-    </Provider>,
+  renderScreen(
+    <CommentForm ref={form} onSendComment={onSendComment} onClearComment={onClearComment} />,
+    {state},
   );
   const field = screen.getByRole<HTMLTextAreaElement>('textbox');
   return {

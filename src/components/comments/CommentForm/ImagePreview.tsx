@@ -5,17 +5,18 @@ import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {Colors} from '@/theme';
 
 type ImagePreviewProps = {
-  image?: {uri: string; ratio?: number} | null;
+  image?: {uri?: string; ratio?: number} | null;
   onRemove: () => void;
   type?: 'image' | 'video';
+  width?: number;
 };
 
 /** What is attached to a text that is being written. */
-export function ImagePreview({image, onRemove, type}: ImagePreviewProps) {
+export function ImagePreview({image, onRemove, type, width = 74}: ImagePreviewProps) {
   if (!image) return null;
   return (
     <View style={styles.row}>
-      <View style={{width: WIDTH, height: WIDTH / (image.ratio || 1)}}>
+      <View style={{width, height: width / (image.ratio || 1)}}>
         <Image source={{uri: image.uri}} accessibilityLabel="Ảnh đính kèm" style={styles.picture} />
         {type === 'video' && <VideoIndicator size={20} />}
         <Button
@@ -29,8 +30,6 @@ export function ImagePreview({image, onRemove, type}: ImagePreviewProps) {
     </View>
   );
 }
-
-const WIDTH = 74;
 
 const styles = StyleSheet.create({
   row: {

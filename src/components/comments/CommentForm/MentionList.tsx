@@ -8,6 +8,7 @@ type MentionListProps = {
   keyword: string;
   isTrackingStarted: boolean;
   listMentions: readonly SuggestedUser[];
+  isLoading?: boolean;
   onSuggestionTap: (user: SuggestedUser & {obj: 'user'}) => void;
   /** Stands above the text instead of floating over it. */
   staticMentionsList?: boolean;
@@ -20,6 +21,7 @@ export function MentionList({
   keyword,
   isTrackingStarted,
   listMentions,
+  isLoading = false,
   onSuggestionTap,
   staticMentionsList = false,
   textHeight = 32,
@@ -30,6 +32,7 @@ export function MentionList({
   const users = query
     ? listMentions.filter(({name}) => name?.toLowerCase().includes(query))
     : listMentions;
+  if (users.length === 0 && !isLoading) return null;
   const place = staticMentionsList
     ? styles.inFlow
     : [styles.floating, {top: textHeight - FLOATING_REACH}];

@@ -5,7 +5,7 @@ import {Avatar} from '@/components/images';
 import {Colors, Typography} from '@/theme';
 
 /** Somebody whom the user follows. */
-export type SuggestedUser = {id: number | string; name?: string; image?: string};
+export type SuggestedUser = {id: number | string; name?: string | null; image?: string | null};
 
 type MentionListItemProps = {
   item: SuggestedUser;

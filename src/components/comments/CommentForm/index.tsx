@@ -1,18 +1,17 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
-import {useSelector} from 'react-redux';
 import type {NewComment} from '@/api/posts';
 import {Editor, type EditorHandle} from '@/components/comments/mentions';
 import {Button} from '@/components/elements/Button';
 import {requireLogin} from '@/navigation/guards';
-import type {RootState} from '@/store';
 import {Colors} from '@/theme';
 import {ImagePreview} from './ImagePreview';
 import {MentionList} from './MentionList';
 import {Replying} from './Replying';
 import {useAttachedPhoto} from './useAttachedPhoto';
+import {useFollowedUsers} from './useFollowedUsers';
 
-export type ReplyUser = {id: number | string; name: string; obj?: string};
+type ReplyUser = {id: number | string; name: string; obj?: string};
 
 export type CommentFormHandle = {
   /** Names whom the user answers, until that is sent or given up; a second name is ignored. */
@@ -21,6 +20,8 @@ export type CommentFormHandle = {
   replaceReplyTo: (user: ReplyUser) => void;
   /** What the banner's close button does. */
   clearComment: () => void;
+  /** Puts a refused comment back as it was written, if the form is empty; tells whether it did. */
+  giveBack: (comment: NewComment) => boolean;
   focus: () => void;
 };
 
@@ -35,6 +36,9 @@ type CommentFormProps = {
   onClearComment?: () => void;
 };
 
+/** Whom each sent comment answered. */
+const answeredBy = new WeakMap<NewComment, ReplyUser>();
+
 /** The bar in which a comment is written: a text with mentions, and one photo. It sends nothing. */
 export function CommentForm({
   ref,
@@ -43,12 +47,12 @@ export function CommentForm({
   onSendComment,
   onClearComment,
 }: CommentFormProps) {
-  const followedUsers = useSelector((state: RootState) => state.followingUsers.data);
   const editor = useRef<EditorHandle>(null);
   const input = useRef<TextInput | null>(null);
   const [hasText, setHasText] = useState(false);
   const [keyword, setKeyword] = useState('');
   const [isTracking, setIsTracking] = useState(false);
+  const followed = useFollowedUsers(isTracking);
   const [replyingTo, setReplyingTo] = useState<ReplyUser>();
   const focus = () => input.current?.focus();
   const photo = useAttachedPhoto(focus);
@@ -85,11 +89,23 @@ export function CommentForm({
     const {text} = now.current;
     if (!text.trim() && !photo.image) return;
     requireLogin(() => {
-      onSendComment({content: text || undefined, image: photo.image});
+      const comment = {content: text || undefined, image: photo.image};
+      if (replyingTo) answeredBy.set(comment, replyingTo);
+      onSendComment(comment);
       editor.current?.clearInput();
       dropReply();
       photo.remove();
     });
+  }
+
+  function giveBack(comment: NewComment) {
+    if (now.current.text || now.current.reply || photo.image) return false;
+    editor.current?.setText(comment.content ?? '');
+    photo.attach(comment.image ?? undefined);
+    const user = answeredBy.get(comment);
+    if (user) now.current.reply = {opening: ''};
+    setReplyingTo(user);
+    return true;
   }
 
   const handle = {
@@ -99,6 +115,7 @@ export function CommentForm({
       setReplyTo(user);
     },
     clearComment,
+    giveBack,
     focus,
   };
   useImperativeHandle(ref, () => handle);
@@ -112,9 +129,10 @@ export function CommentForm({
         staticMentionsList
         keyword={keyword}
         isTrackingStarted={isTracking}
-        listMentions={followedUsers}
-        onSuggestionTap={({id, name = ''}) => {
-          editor.current?.addMention({id: String(id), name, obj: 'user'});
+        listMentions={followed.users}
+        isLoading={followed.isLoading}
+        onSuggestionTap={({id, name}) => {
+          editor.current?.addMention({id: String(id), name: name ?? '', obj: 'user'});
           focus();
         }}
       />

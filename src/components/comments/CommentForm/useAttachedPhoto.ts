@@ -1,13 +1,13 @@
 import {useState} from 'react';
-import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
-
-export type AttachedPhoto = PickedPhoto & {ratio: number};
+import type {NewComment} from '@/api/posts';
+import {pickPhoto} from '@/platform/photoPicker';
 
 /** The one photo of a comment. A new pick replaces it; a cancelled one changes nothing. */
-export function useAttachedPhoto(onPicked: () => void) {
-  const [image, setImage] = useState<AttachedPhoto>();
+export function useAttachedPhoto(onPicked: () => void, start?: NewComment['image']) {
+  const [image, setImage] = useState(start ?? undefined);
   return {
     image,
+    attach: setImage,
     remove: () => setImage(undefined),
     async pick() {
       const photo = await pickPhoto();

@@ -1,6 +1,5 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react';
-import type {ReactNode} from 'react';
+import {QueryClient} from '@tanstack/react-query';
+import {act, waitFor} from '@testing-library/react';
 import {
   type CommentRecord,
   fetchPostComments,
@@ -13,6 +12,7 @@ import {
 } from '@/api/posts';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
+import {renderScreenHook} from '@/testing/renderScreen';
 import {useComment, useComments} from '.';
 import {commentKeys} from './thread';
 
@@ -58,13 +58,11 @@ beforeEach(() => {
 });
 afterEach(() => client.clear());
 
-const wrapper = ({children}: {children: ReactNode}) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-);
-
 /** A shown thread, as the post detail has it. */
 async function openThread() {
-  const {result} = renderHook(() => useComments(usePostDetail(POST_ID).post), {wrapper});
+  const {result} = renderScreenHook(() => useComments(usePostDetail(POST_ID).post), {
+    queryClient: client,
+  });
   await waitFor(() => expect(result.current.comments).toBeDefined());
   await waitFor(() => expect(client.isFetching()).toBe(0));
   return result;
@@ -188,7 +186,7 @@ it('takes a comment back after the fourth failure', async () => {
 
 describe('one comment', () => {
   const show = (record: CommentRecord) =>
-    renderHook(() => useComment(record, POST_ID), {wrapper}).result;
+    renderScreenHook(() => useComment(record, POST_ID), {queryClient: client}).result;
 
   it('is liked and unliked in both lists', async () => {
     const thread = await openThread();
@@ -207,9 +205,9 @@ describe('one comment', () => {
   });
 
   it('shows the likes of others, and keeps what was tapped here', () => {
-    const {result, rerender} = renderHook(
+    const {result, rerender} = renderScreenHook(
       ({numberLike}) => useComment({...comment(2), isLike: 0, numberLike}, POST_ID),
-      {wrapper, initialProps: {numberLike: 0}},
+      {queryClient: client, initialProps: {numberLike: 0}},
     );
     rerender({numberLike: 4});
     expect(result.current.numberLike).toBe(4);
@@ -275,7 +273,9 @@ it('does not take a list that a new comment began for the whole thread', async (
 
 it('brings the thread that could not be loaded once a comment is stored', async () => {
   jest.mocked(fetchPostComments).mockRejectedValue(new Error('status = 0'));
-  const {result: thread} = renderHook(() => useComments(usePostDetail(POST_ID).post), {wrapper});
+  const {result: thread} = renderScreenHook(() => useComments(usePostDetail(POST_ID).post), {
+    queryClient: client,
+  });
   await waitFor(() => expect(fetchPostComments).toHaveBeenCalled());
   await waitFor(() => expect(client.isFetching()).toBe(0));
   expect(thread.current.comments).toBeUndefined();

@@ -36,9 +36,9 @@ export function showSentComment(client: QueryClient, postId: number, sent: SentC
   restartFetches(client, commentKeys.all(postId));
   changeFirstPages(client, postId, comments => addPlaceholder(comments, sent));
   if (!sent.parentCommentId) {
-    patchPost(client, postId, ({comments, numberComment = 0}) => ({
+    patchPost(client, postId, ({comments, numberComment}) => ({
       comments: addPlaceholder(comments ?? [], sent),
-      numberComment: numberComment + 1,
+      numberComment: (numberComment ?? 0) + 1,
     }));
   }
 }
@@ -100,7 +100,7 @@ export function showLikedComment(
 ) {
   const change: ChangeComments = comments =>
     comments.map(comment =>
-      comment.id === commentId
+      comment.id === commentId && (comment.isLike ?? 0) !== isLike
         ? {...comment, isLike, numberLike: (comment.numberLike ?? 0) + (isLike ? 1 : -1)}
         : comment,
     );
@@ -140,9 +140,9 @@ export function hideDeletedComment(
   const gone = new Set([commentId, ...(topLevel?.replies ?? []).map(({id}) => id)]);
   const replyCount = parentId && newest ? 1 : 0;
   const count = topLevel ? (topLevel.numberReply ?? 0) + 1 : replyCount;
-  patchPost(client, postId, ({comments, numberComment = 0}) => ({
+  patchPost(client, postId, ({comments, numberComment}) => ({
     comments: (comments ?? []).filter(({id}) => !gone.has(id)),
-    numberComment: Math.max(numberComment - count, 0),
+    numberComment: Math.max((numberComment ?? 0) - count, 0),
   }));
 }
 

@@ -6,6 +6,7 @@ import {
   fetchPostComments,
   type NewComment,
   type PostRecord,
+  patchPost,
   postKeys,
 } from '@/api/posts';
 import {fakeANewComment} from '@/utils/helpers/optimistic';
@@ -15,7 +16,12 @@ type Page = {comments: CommentRecord[]; isLast: boolean};
 type Thread = InfiniteData<Page, number>;
 export type ChangeComments = (comments: CommentRecord[]) => CommentRecord[];
 
-export type SentComment = {comment: NewComment; fakeId: number; parentCommentId?: number | null};
+export type SentComment = {
+  comment: NewComment;
+  fakeId: number;
+  parentCommentId?: number | null;
+  onRefused?: () => void;
+};
 
 const PAGE_SIZE = 10;
 export const ORDERS: CommentOrder[] = ['newest', 'highlight'];
@@ -97,7 +103,11 @@ export function saveThread(client: QueryClient, postId: number): () => void {
       if (thread) client.setQueryData(queryKey, thread);
       else client.resetQueries({queryKey, exact: true});
     }
-    if (post) client.setQueryData(postKey, post);
+    if (post)
+      patchPost(client, postId, () => ({
+        comments: post.comments,
+        numberComment: post.numberComment,
+      }));
     client.invalidateQueries({queryKey: commentKeys.all(postId)});
     client.invalidateQueries({queryKey: postKey});
   };

@@ -6,10 +6,10 @@ import {showToast} from '@/navigation';
 import {confirmDeletedComment, hideDeletedComment, showLikedComment} from './changes';
 import {saveThread} from './thread';
 
-const likesOf = ({id, isLike, numberLike = 0}: CommentRecord) => ({
+const likesOf = ({id, isLike, numberLike}: CommentRecord) => ({
   id,
   isLiked: isLike === 1,
-  numberLike,
+  numberLike: numberLike ?? 0,
 });
 
 /** A comment or reply on view. Of a reply, `parentId` names the top-level comment. */
@@ -35,7 +35,10 @@ export function useComment(comment: CommentRecord, postId: number) {
       action: '',
       post_id: postId || '',
     });
-    likeComment(comment.id, isLike).catch(() => {});
+    likeComment(comment.id, isLike).catch(() => {
+      setOwn(undefined);
+      showLikedComment(client, postId, comment.id, parentId, 1 - isLike);
+    });
   }
 
   /** Resolves with whether the comment is gone. */

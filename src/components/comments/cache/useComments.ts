@@ -5,6 +5,7 @@ import {logPostEvent} from '@/analytics/events';
 import {type CommentOrder, type NewComment, type PostRecord, sendComment} from '@/api/posts';
 import {useSend} from '@/api/useSend';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
+import {tellRefused} from '../tellRefused';
 import {confirmSentComment, endSending, showSentComment} from './changes';
 import {joinPages, type SentComment, saveThread, threadQuery} from './thread';
 
@@ -74,6 +75,8 @@ export function useComments(
     onError(_error, sent, restore) {
       endSending(sent);
       restore?.();
+      tellRefused();
+      sent.onRefused?.();
     },
   });
 
@@ -90,7 +93,10 @@ export function useComments(
     filter,
     setFilter,
     /** Shows the comment at once; a reply names its top-level comment. */
-    sendNewComment: (comment: NewComment, parentCommentId?: number | null) =>
-      send({comment, fakeId: Date.now(), parentCommentId}),
+    sendNewComment: (
+      comment: NewComment,
+      parentCommentId?: number | null,
+      onRefused?: () => void,
+    ) => send({comment, fakeId: Date.now(), parentCommentId, onRefused}),
   };
 }

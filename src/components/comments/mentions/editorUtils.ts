@@ -2,9 +2,9 @@
 import type {ReactNode} from 'react';
 import {findMentions, type MentionToken} from './markup';
 
-export type Selection = {start: number; end: number};
+type Selection = {start: number; end: number};
 /** First and last index of a mention in the plain text. */
-export type MentionRange = [first: number, last: number];
+type MentionRange = [first: number, last: number];
 export type MentionTarget = Pick<MentionToken, 'id' | 'obj' | 'name'>;
 export type MentionMap = Map<MentionRange, MentionTarget>;
 

@@ -3,5 +3,5 @@ export {Editor, type EditorHandle} from './Editor';
 export * from './editorUtils';
 export {EU as default} from './editorUtils';
 export {Mentions} from './Mentions';
-export {findMentions, type MentionToken, markupOf, readableText, type TextTag} from './markup';
+export {findMentions, readableText, type TextTag} from './markup';
 export {openMention} from './openMention';

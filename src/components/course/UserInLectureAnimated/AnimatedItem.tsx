@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
-import type {UserWatchingItem} from '@/api/courses/requests';
+import type {UserWatchingItem} from '@/api/courses/records';
 import {Colors, Typography} from '@/theme';
 
 const ARRIVAL = 1000;

@@ -2,7 +2,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import type {UserWatchingItem} from '@/api/courses/requests';
+import type {UserWatchingItem} from '@/api/courses/records';
+import {restsOutOfView} from '@/platform/restsOutOfView';
 import {generateRandom} from '@/utils/timing';
 import {AnimatedItem} from './AnimatedItem';
 
@@ -50,9 +51,6 @@ function shownAt(step: number, count: number) {
   const isAlone = step === 0 || count === 1;
   return isAlone ? [current] : [{index: (step - 1) % count, isCurrent: false}, current];
 }
-
-/** A browser goes on drawing what has been scrolled away, at the cost of what is in view. */
-const restsOutOfView = {contentVisibility: 'auto'} as ViewStyle;
 
 const styles = StyleSheet.create({
   strip: {

@@ -24,6 +24,8 @@ export type CommentaryExerciseProps = {
 
 /** The question of an exercise that a post asks about. It can be tried, and tells no answer. */
 export const CommentaryExercise = memo(function CommentaryExercise(props: CommentaryExerciseProps) {
+  // The id comes from a user's post, and becomes a part of an address.
+  if (!/^\d+$/.test(String(props.questionableId))) return null;
   return <LoadedExercise key={props.questionableId} {...props} />;
 });
 
@@ -52,7 +54,9 @@ function ExerciseItem({
   questionableId,
   data,
 }: CommentaryExerciseProps & {item: ExerciseQuestion}) {
-  const {title, courseId, exerciseId = 0, exerciseType = 0} = data;
+  const {title, courseId} = data;
+  const exerciseId = data.exerciseId ?? 0;
+  const exerciseType = data.exerciseType ?? 0;
   const log = (eventName: string) =>
     logUserInfo(eventName, {
       item_name: 'post_detail_exercise_qna_box',
@@ -95,7 +99,7 @@ type AnswersProps = {
 
 function Answers({item: {type, formatSolution}, indexChoice, onSelect}: AnswersProps) {
   if (!formatSolution) return null;
-  const {choices, answer, words} = formatSolution;
+  const {choices, words} = formatSolution;
   const choice = {
     choices,
     indexChoice,
@@ -109,7 +113,7 @@ function Answers({item: {type, formatSolution}, indexChoice, onSelect}: AnswersP
     case RESOURCE_TYPE.multiChoiceImage:
       return <MultiChoiceImage {...choice} />;
     case RESOURCE_TYPE.sortWord:
-      return <WordList answer={answer} words={words} />;
+      return <WordList words={words} />;
     default:
       return null;
   }

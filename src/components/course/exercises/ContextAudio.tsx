@@ -4,12 +4,12 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import Animated, {css} from 'react-native-reanimated';
 import {Touchable} from '@/components/elements/Touchable';
 import {mixWithOtherSounds} from '@/platform/audio/soundFile';
-import {Colors, Typography, theme} from '@/theme';
+import {Colors, circle, Typography, theme} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {scale} from '@/utils/scaling';
 import {isNullOrEmpty} from '@/utils/validators';
 import {AnimatedRecording} from './AnimatedRecording';
-import {useSoundFile} from './useSoundFile';
+import {alertBroken, useSoundFile} from './useSoundFile';
 
 type ContextAudioProps = {
   /** The address of the sound. */
@@ -18,13 +18,17 @@ type ContextAudioProps = {
 };
 
 /** Something to listen to before answering. */
-export const ContextAudio = memo(function ContextAudio({content, style}: ContextAudioProps) {
-  const {isPlayingAudio, playAudio} = useSoundFile(content ?? '');
+export const ContextAudio = memo(function ContextAudio(props: ContextAudioProps) {
+  return isNullOrEmpty(props.content) ? null : <AudioBox {...props} />;
+});
+
+/** With a `pageIndex` the sound stops only when that page is left. */
+export function AudioBox({content, style, pageIndex}: ContextAudioProps & {pageIndex?: number}) {
+  const {isPlayingAudio, playAudio} = useSoundFile(content ?? '', alertBroken, pageIndex);
   const startAudio = () => {
     mixWithOtherSounds();
     playAudio();
   };
-  if (isNullOrEmpty(content)) return null;
   return (
     <View style={[styles.box, style]}>
       {isPlayingAudio ? (
@@ -49,7 +53,7 @@ export const ContextAudio = memo(function ContextAudio({content, style}: Context
       )}
     </View>
   );
-});
+}
 
 const LABEL_COLORS = [Colors.primaryB300, Colors.primaryB500] as const;
 const DISC = 112;
@@ -63,8 +67,6 @@ const motion = css.create({
   },
 });
 
-const round = (size: number) => ({width: size, height: size, borderRadius: size / 2});
-
 const styles = StyleSheet.create({
   box: {
     height: scale(212),
@@ -77,7 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.PRIMARY_COLOR,
   },
   disc: {
-    ...round(DISC),
+    ...circle(DISC),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white300,
@@ -91,9 +93,9 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   labelText: {...Typography['12m'], color: Colors.white500},
-  ring: {...round(LEVEL), position: 'absolute', backgroundColor: Colors.white300},
+  ring: {...circle(LEVEL), position: 'absolute', backgroundColor: Colors.white300},
   level: {
-    ...round(LEVEL),
+    ...circle(LEVEL),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: theme.PRIMARY_COLOR,

@@ -10,7 +10,7 @@ import {ContextImage} from './ContextImage';
 import {useSoundFile} from './useSoundFile';
 
 function renderVideoOrImage({video, image}: FlashCard) {
-  if (!isNullOrEmpty(video)) {
+  if (video && !isNullOrEmpty(video)) {
     return (
       <View style={styles.media}>
         <ContextVideo
@@ -31,8 +31,8 @@ type ContextFlashCardProps = {content?: FlashCard | null};
 
 /** A word to learn, with its picture or film and its meaning; a tap on the word says it. */
 export const ContextFlashCard = memo(function ContextFlashCard({content}: ContextFlashCardProps) {
-  const {term, phonetic, meaningShort, meaningLong, audio = ''} = content ?? {};
-  const {isPlayingAudio, playAudio} = useSoundFile(audio);
+  const {term, phonetic, meaningShort, meaningLong, audio} = content ?? {};
+  const {isPlayingAudio, playAudio} = useSoundFile(audio ?? '');
   if (!content || isNullOrEmpty(content)) return null;
   return (
     <View style={styles.card}>

@@ -25,7 +25,7 @@ function AnswerImageItem(item: AnswerItemProps) {
       aria-label={`Hình ${index + 1}`}
       aria-checked={isActive}
       disabled={disable}
-      onPress={() => onPressAnswer(index, answer)}
+      onPress={() => onPressAnswer?.(index, answer)}
       style={[styles.item, {borderColor: borderColorOf(item)}]}
     >
       <Image source={{uri: answer}} contentFit="contain" style={styles.picture} />

@@ -4,7 +4,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {Colors, Typography, theme} from '@/theme';
 import {type AnswerItemProps, answerItems, borderColorOf, type ChoicesProps} from './choices';
 
-const FIRST_LETTER = 'a'.charCodeAt(0);
+export const letterOf = (index: number) => String.fromCharCode('a'.charCodeAt(0) + index);
 
 /** Answers to choose one from. */
 export const MultiChoiceText = memo(function MultiChoiceText({
@@ -12,7 +12,7 @@ export const MultiChoiceText = memo(function MultiChoiceText({
   ...choices
 }: ChoicesProps & {containerStyle?: StyleProp<ViewStyle>}) {
   return (
-    <View role="radiogroup" style={[styles.list, containerStyle]}>
+    <View role="radiogroup" style={[choiceStyles.list, containerStyle]}>
       {answerItems(choices).map(item => (
         <AnswerTextItem key={item.index} {...item} />
       ))}
@@ -27,18 +27,18 @@ function AnswerTextItem(item: AnswerItemProps) {
       role="radio"
       aria-checked={isActive}
       disabled={disable}
-      onPress={() => onPressAnswer(index, answer)}
-      style={[styles.item, {borderColor: borderColorOf(item)}]}
+      onPress={() => onPressAnswer?.(index, answer)}
+      style={[choiceStyles.item, {borderColor: borderColorOf(item)}]}
     >
-      <Text style={styles.answer}>
-        <Text style={styles.letter}>{String.fromCharCode(FIRST_LETTER + index)}. </Text>
+      <Text style={choiceStyles.answer}>
+        <Text style={choiceStyles.letter}>{letterOf(index)}. </Text>
         {answer}
       </Text>
     </Touchable>
   );
 }
 
-const styles = StyleSheet.create({
+export const choiceStyles = StyleSheet.create({
   list: {paddingTop: 16, paddingHorizontal: 16},
   item: {
     ...Colors.shadow_3,

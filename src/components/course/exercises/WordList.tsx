@@ -1,34 +1,65 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {listOf} from '@/api/records';
 import {Colors} from '@/theme';
 import {type Chip, Word} from './Word';
 
-/** Of a row of words. */
+/** The height of a row of words. */
 const ROW = 64;
 
-const chipsOf = (log?: string): Chip[] =>
-  log ? log.split(' ').map((text, id) => ({id, text, selected: false, inOrdered: true})) : [];
+const wordsOf = (sentence?: string | null) => (sentence ? sentence.split(' ') : []);
 
-function poolOf(words: readonly string[], log?: string): Chip[] {
-  const taken = log?.split(' ') ?? [];
-  return words.map((text, id) => ({id, text, selected: taken.includes(text), inOrdered: false}));
+const chipsOf = (log?: string | null): Chip[] =>
+  wordsOf(log).map((text, id) => ({id, text, selected: false, inOrdered: true}));
+
+/** The line that taps on the words of a sentence make. */
+function lineOf(words: readonly string[], sentence = ''): Chip[] {
+  const line: Chip[] = [];
+  let rest = `${sentence} `;
+  const longestFirst = [...words.entries()].sort(([, a], [, b]) => b.length - a.length);
+  for (;;) {
+    const next = longestFirst.find(
+      ([id, text]) => rest.startsWith(`${text} `) && !line.some(chip => chip.id === id),
+    );
+    if (!next) return line;
+    const [id, text] = next;
+    line.push({id, text, selected: false, inOrdered: true});
+    rest = rest.slice(text.length + 1);
+  }
 }
 
 type WordListProps = {
-  words?: readonly string[];
+  words?: readonly string[] | null;
   /** A sentence to show in place of the learner's; the words are then locked. */
-  log?: string;
+  log?: string | null;
+  /** What the learner had made of the words before. */
+  initialSentence?: string;
   /** Takes the sentence after every tap. */
   updateAnswer?: (answer: string) => void;
-  /** The right sentence; it is not shown. */
-  answer?: string;
+  disabled?: boolean;
+  /** Otherwise there are as many lines as the words need rows. */
+  lines?: number;
 };
 
 /** Words that the learner taps one after the other to make a sentence. */
-export function WordList({words = [], log, updateAnswer}: WordListProps) {
-  const [pool, setPool] = useState(() => poolOf(words, log));
-  const [line, setLine] = useState(() => chipsOf(log));
-  const [numberOfLines, setNumberOfLines] = useState(1);
+export function WordList({
+  log,
+  initialSentence,
+  updateAnswer,
+  disabled,
+  lines,
+  ...given
+}: WordListProps) {
+  const words = listOf(given.words).map(String);
+  const [line, setLine] = useState(() => (log ? chipsOf(log) : lineOf(words, initialSentence)));
+  const [pool, setPool] = useState(() =>
+    words.map((text, id): Chip => {
+      const selected = line.some(chip => (log ? chip.text === text : chip.id === id));
+      return {id, text, selected, inOrdered: false};
+    }),
+  );
+  const [rowsOfPool, setRowsOfPool] = useState(1);
+  const numberOfLines = lines ?? rowsOfPool;
 
   const [shownLog, setShownLog] = useState(log);
   if (log !== shownLog) {
@@ -49,12 +80,12 @@ export function WordList({words = [], log, updateAnswer}: WordListProps) {
     updateAnswer?.(next.map(({text}) => text).join(' '));
   };
   const draw = (chip: Chip) => (
-    <Word key={chip.id} word={chip} disabled={Boolean(log)} onPress={onPressItem} />
+    <Word key={chip.id} word={chip} disabled={disabled || Boolean(log)} onPress={onPressItem} />
   );
 
   return (
     <View style={styles.container}>
-      <View style={{height: ROW * numberOfLines}}>
+      <View style={{minHeight: ROW * numberOfLines}}>
         <Lines numberOfLines={numberOfLines} />
         <View role="group" aria-label="Câu của bạn" style={styles.words}>
           {line.map(draw)}
@@ -64,7 +95,7 @@ export function WordList({words = [], log, updateAnswer}: WordListProps) {
         role="group"
         aria-label="Các từ"
         onLayout={({nativeEvent}) =>
-          setNumberOfLines(Math.max(1, Math.round(nativeEvent.layout.height / ROW)))
+          setRowsOfPool(Math.max(1, Math.round(nativeEvent.layout.height / ROW)))
         }
         style={[styles.words, styles.pool]}
       >

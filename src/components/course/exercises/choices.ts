@@ -1,15 +1,16 @@
+import {listOf} from '@/api/records';
 import {theme} from '@/theme';
 
 export type ChoicesProps = {
   /** Texts, or the addresses of pictures. */
-  choices?: readonly string[];
+  choices?: readonly string[] | null;
   /** -1 before anything is chosen. */
   indexChoice: number;
   /** -1 when it is not to be shown. */
   indexRightAnswer: number;
   /** The choices are then locked and coloured. */
   answerHasShow: boolean;
-  onSelectAnswer: (index: number) => void;
+  onSelectAnswer?: (index: number) => void;
 };
 
 export type AnswerItemProps = {
@@ -18,26 +19,26 @@ export type AnswerItemProps = {
   isActive: boolean;
   isRightAnswer: boolean;
   disable: boolean;
-  onPressAnswer: (index: number, answer: string) => void;
+  onPressAnswer?: (index: number, answer: string) => void;
 };
 
-const GREEN = '#219653';
-const RED = '#EB5757';
+export const RIGHT_COLOR = '#219653';
+export const WRONG_COLOR = '#EB5757';
 
 /** Red marks the right answer that was missed. */
 export function borderColorOf({isActive, isRightAnswer, disable}: AnswerItemProps): string {
-  if (disable && isRightAnswer) return isActive ? GREEN : RED;
+  if (disable && isRightAnswer) return isActive ? RIGHT_COLOR : WRONG_COLOR;
   return isActive ? theme.PRIMARY_COLOR : theme.BACKGROUND_COLOR;
 }
 
 export const answerItems = ({
-  choices = [],
+  choices,
   indexChoice,
   indexRightAnswer,
   answerHasShow,
   onSelectAnswer,
 }: ChoicesProps): AnswerItemProps[] =>
-  choices.map((answer, index) => ({
+  listOf(choices).map((answer, index) => ({
     answer,
     index,
     isActive: index === indexChoice,

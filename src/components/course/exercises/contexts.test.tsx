@@ -4,7 +4,9 @@ import {showAlert} from '@/platform/alert';
 import {openSoundFile} from '@/platform/audio/soundFile';
 import type {SoundFileReports} from '@/platform/audio/types';
 import {Services} from '@/session/services';
-import {ContextAudio, ContextComponent, ContextFlashCard} from '.';
+import {ContextAudio} from './ContextAudio';
+import {ContextComponent} from './ContextComponent';
+import {ContextFlashCard} from './ContextFlashCard';
 
 jest.mock('@/components/video/ContextVideo', () => ({
   ContextVideo: ({videoUrl}: {videoUrl: string}) => `[${videoUrl}]`,

@@ -10,14 +10,22 @@ import {pareUrl} from '@/utils/url';
 /** Decoded, and without its query. Throws when the service sent no readable address. */
 function soundAddress(content: string): string {
   const {origin, pathname} = pareUrl(decodeURIComponent(content));
+  if (!pathname) throw new Error('The sound has no address');
   return `${origin}/${pathname}`;
 }
 
+export const alertBroken = () =>
+  showAlert({title: 'Thông báo', message: 'File âm thanh này bị lỗi!!'});
+
 /**
  * A sound that a tap plays. It stops when the learner turns the page, and then starts anew with the
- * next tap.
+ * next tap. With a `pageIndex` it stops only when that page is left.
  */
-export function useSoundFile(content: string) {
+export function useSoundFile(
+  content: string,
+  onBroken: () => void = alertBroken,
+  pageIndex?: number,
+) {
   const [isPlayingAudio, setIsPlayingAudio] = useState(false);
   const player = useRef<SoundFile>(undefined);
 
@@ -29,7 +37,8 @@ export function useSoundFile(content: string) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another file needs another player
   useEffect(() => {
-    const stopAudio = () => {
+    const stopAudio = (leftIndex?: number) => {
+      if (pageIndex !== undefined && leftIndex !== pageIndex) return;
       player.current?.stop();
       setIsPlayingAudio(false);
     };
@@ -38,12 +47,12 @@ export function useSoundFile(content: string) {
       Services.EventEmitter.off(EVENT.courseExerciseChange, stopAudio);
       releasePlayer();
     };
-  }, [content, releasePlayer]);
+  }, [content, pageIndex, releasePlayer]);
 
   const playAudio = usePressDebounce(() => {
     const onError = () => {
       releasePlayer();
-      showAlert({title: 'Thông báo', message: 'File âm thanh này bị lỗi!!'});
+      onBroken();
     };
     setIsPlayingAudio(true);
     try {

@@ -1,7 +1,8 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {snapping} from '@/components/lists/snapping';
 import {Colors, Typography} from '@/theme';
-import {snapping} from './snapping';
+import {twoDigits} from '@/utils/timing';
 import {useWheelKeys} from './useWheelKeys';
 
 type WheelProps = {
@@ -83,7 +84,7 @@ export function Wheel({label, choices, value, onChange}: WheelProps) {
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         tabIndex={-1}
-        style={snapping.wheel}
+        style={snapping.list('y')}
       >
         {choices.map((choice, row) => (
           <Pressable
@@ -91,13 +92,13 @@ export function Wheel({label, choices, value, onChange}: WheelProps) {
             accessible={false}
             tabIndex={-1}
             onPress={() => scrollView.current?.scrollTo({y: row * ROW_HEIGHT, animated: true})}
-            style={[styles.row, snapping.row]}
+            style={[styles.row, snapping.item('center')]}
           >
             <Text
               maxFontSizeMultiplier={1.4}
               style={[styles.choice, choice === value && styles.chosen]}
             >
-              {String(choice).padStart(2, '0')}
+              {twoDigits(choice)}
             </Text>
           </Pressable>
         ))}

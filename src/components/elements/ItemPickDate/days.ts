@@ -1,10 +1,9 @@
 // Calendar days as the date picker turns them: by day, month and year, within two bounds.
+import {twoDigits} from '@/utils/timing';
 
 /** The month counts from 1. */
 export type Day = {year: number; month: number; day: number};
 export type Bounds = {first: Day; last: Day};
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 export const dayOf = (date: Date): Day => ({
   year: date.getFullYear(),

@@ -1,5 +1,5 @@
 import {Image} from 'expo-image';
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useMemo, useState} from 'react';
 import {StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {type MarkedStyles, Renderer, useMarkdown} from 'react-native-marked';
 import {Touchable} from '@/components/elements/Touchable';
@@ -7,9 +7,14 @@ import {textLink} from '@/components/elements/Touchable/browserGaps';
 import {handleDeeplinkNavigation} from '@/navigation/routing';
 import {Colors} from '@/theme';
 
-/** Laid over the renderer's own styles; `body` is the box around the text. */
-export type MarkdownStyles = MarkedStyles & {body?: ViewStyle};
-export type MarkdownContentProps = {text: string; style: MarkdownStyles};
+/** Laid over the renderer's own styles; `body` is the box around the text, `marker` a list's bullet. */
+export type MarkdownStyles = MarkedStyles & {body?: ViewStyle; marker?: TextStyle};
+export type MarkdownContentProps = {
+  text: string;
+  style: MarkdownStyles;
+  /** Opens the links, in place of the application's own routing. */
+  onPressLink?: (address: string) => void;
+};
 
 /** Takes its height from the picture once that is there. */
 function Picture({uri, name}: {uri: string; name?: string}) {
@@ -24,9 +29,14 @@ function Picture({uri, name}: {uri: string; name?: string}) {
   );
 }
 
-const follow = (address: string) => () => void handleDeeplinkNavigation(address);
-
 class ContentRenderer extends Renderer {
+  follow: (address: string) => unknown = handleDeeplinkNavigation;
+  marker?: TextStyle;
+
+  list(isOrdered: boolean, items: ReactNode[], box?: ViewStyle, text?: TextStyle, first?: number) {
+    return super.list(isOrdered, items, box, {...text, ...this.marker}, first);
+  }
+
   heading(text: string | ReactNode[], style?: TextStyle, depth = 1) {
     return (
       <Text key={this.getKey()} role="heading" aria-level={depth} style={style}>
@@ -37,7 +47,7 @@ class ContentRenderer extends Renderer {
 
   link(text: string | ReactNode[], address: string, style?: TextStyle) {
     return (
-      <Text key={this.getKey()} {...textLink} onPress={follow(address)} style={style}>
+      <Text key={this.getKey()} {...textLink} onPress={() => this.follow(address)} style={style}>
         {text}
       </Text>
     );
@@ -49,16 +59,23 @@ class ContentRenderer extends Renderer {
 
   linkImage(address: string, uri: string, name?: string) {
     return (
-      <Touchable key={this.getKey()} role="link" aria-label={name} onPress={follow(address)}>
+      <Touchable
+        key={this.getKey()}
+        role="link"
+        aria-label={name}
+        onPress={() => this.follow(address)}
+      >
         <Picture uri={uri} name={name} />
       </Touchable>
     );
   }
 }
 
-const renderer = new ContentRenderer();
-
-export function MarkdownContent({text, style}: MarkdownContentProps) {
+export function MarkdownContent({text, style, onPressLink: follow}: MarkdownContentProps) {
+  const renderer = useMemo(
+    () => Object.assign(new ContentRenderer(), follow && {follow}, {marker: style.marker}),
+    [follow, style.marker],
+  );
   return <View style={style.body}>{useMarkdown(text, {styles: style, renderer})}</View>;
 }
 

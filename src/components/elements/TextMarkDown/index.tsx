@@ -19,13 +19,21 @@ type TextMarkDownProps = {
   text?: string | null;
   /** Takes the place of the whole built-in table. */
   style?: MarkdownStyles;
-};
+} & Pick<MarkdownContentProps, 'onPressLink'>;
 
 /** A text in Markdown; its links open like those of other texts. */
-export const TextMarkDown = memo(function TextMarkDown({text, style = styles}: TextMarkDownProps) {
+export const TextMarkDown = memo(function TextMarkDown({
+  text,
+  style = styles,
+  onPressLink,
+}: TextMarkDownProps) {
   const Content = useLateComponent(renderer);
   if (!text) return null;
-  return Content ? <Content text={text} style={style} /> : <ProgressBar style={{height: 48}} />;
+  return Content ? (
+    <Content text={text} style={style} onPressLink={onPressLink} />
+  ) : (
+    <ProgressBar style={{height: 48}} />
+  );
 });
 
 const color = Colors.ink900;

@@ -7,9 +7,9 @@ import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 
 type CourseHeaderProps = {
-  avatar?: string;
+  avatar?: string | null;
   avatarSize: number;
-  title?: string;
+  title?: string | null;
   hasTick?: boolean;
   /** Invites to register; without it there is no button. */
   invitation?: string;

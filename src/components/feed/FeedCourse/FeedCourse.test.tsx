@@ -1,16 +1,15 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import type {FeedCourseData} from '@/api/feed/records';
 import {fetchFeedCourse} from '@/api/feed/requests';
+import type {RecommendedPractice} from '@/api/practice/records';
 import {host, pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
 import {publish} from '@/session/bus';
 import {Services} from '@/session/services';
-import type {RecommendedPractice} from '@/store/courses/actions';
+import {renderScreen} from '@/testing/renderScreen';
 import {FeedCourse} from '.';
 import {FeedCourseLecture} from './FeedCourseLecture';
 import {FeedPracticeCheckList} from './FeedPracticeCheckList';
-import type {FeedCourseData} from './types';
 import {feedCourseKeys} from './useFeedCourse';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
@@ -30,13 +29,19 @@ describe('a lecture', () => {
     [46, 3, 2, 'daily_practice_course_listing', {courseId: 46, courseType: 4}],
     [41, 3, 1, 'daily_practice_course_listing_v2', {courseId: 41, courseType: 4, practiceId: 7}],
     [31, 5, 3, 'daily_practice_course_listing_v2', {courseId: 31, courseType: 2, practiceId: 7}],
-    [31, 4, 0, 'practice_sudoku', {courseId: 31, courseStatus: 0, practiceId: 7, isCompleted: 0}],
+    [
+      31,
+      4,
+      0,
+      'practice_sudoku',
+      {courseId: 31, courseStatus: 0, practiceId: 7, isCompleted: false},
+    ],
     [63, 5, 2, 'daily_practice_detail', {practiceId: 7}],
   ])(
     'of course %i and type %i opens for status %i',
     (courseId, type, courseStatus, name, props) => {
       const practice = {id: 7, type, name: 'Bài giảng: Bài giảng: Hát ru', isCompleted: 0};
-      render(<FeedCourseLecture {...{practice, courseId, courseStatus}} />);
+      renderScreen(<FeedCourseLecture {...{practice, courseId, courseStatus}} />);
       fireEvent.click(screen.getByRole('button', {name: 'Bài giảng: Hát ru'}));
       expect(pushed()).toMatchObject([{name, props}]);
       const isTrial = courseStatus < 2;
@@ -57,10 +62,9 @@ describe('the checklist', () => {
       dispatch: ({payload}: {payload: {callbackSuccess: (data: object) => void}}) =>
         payload.callbackSuccess({practices}),
     };
-    return render(
-      <Provider store={store as never}>
-        <FeedPracticeCheckList {...{practiceId: 7, courseStatus, courseType: 2, courseId: 31}} />
-      </Provider>,
+    return renderScreen(
+      <FeedPracticeCheckList {...{practiceId: 7, courseStatus, courseType: 2, courseId: 31}} />,
+      {store: store as never},
     );
   }
   const toast = () => (host.showOverlay.mock.calls as unknown as [{props: object}][])[0]?.[0].props;
@@ -118,13 +122,8 @@ describe('the card', () => {
     jest.mocked(fetchFeedCourse).mockResolvedValue(data);
 
   function showCard() {
-    const client = new QueryClient();
-    const view = render(
-      <QueryClientProvider client={client}>
-        <FeedCourse />
-      </QueryClientProvider>,
-    );
-    return {client, ...view};
+    const view = renderScreen(<FeedCourse />);
+    return {client: view.queryClient, ...view};
   }
   const selected = () => screen.getByRole('tab', {selected: true}).textContent;
 

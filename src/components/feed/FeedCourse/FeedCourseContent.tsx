@@ -1,4 +1,5 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import type {FeedCourseData} from '@/api/feed/records';
 import {ActionButton, ProgressBar} from '@/components/elements';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
@@ -9,7 +10,6 @@ import {Storage} from '@/session/Storage';
 import {Colors} from '@/theme';
 import {FeedCourseLesson} from './FeedCourseLesson';
 import {textOf} from './reports';
-import type {FeedCourseData} from './types';
 
 type FeedCourseContentProps = {data: FeedCourseData; isLoading: boolean};
 
@@ -28,14 +28,15 @@ export function FeedCourseContent({data, isLoading}: FeedCourseContentProps) {
   };
   const practise = () => {
     if (!course) return;
-    const {id, name, type, status} = course;
+    const {id, name, type} = course;
+    const status = course.status ?? undefined;
     Storage.selectedCourseStatistic = {
       courseId: id,
-      courseName: name,
-      courseImage: photo,
+      courseName: name ?? undefined,
+      courseImage: photo ?? undefined,
       courseStatus: status,
     };
-    directToCourseListing(id, type, undefined, status);
+    directToCourseListing(id, type ?? 0, undefined, status);
   };
 
   const buttonWidth = {width: (width - 48) / 2};
@@ -44,7 +45,7 @@ export function FeedCourseContent({data, isLoading}: FeedCourseContentProps) {
       <FeedCourseLesson
         lesson={currentProgress}
         students={live?.students}
-        courseType={course?.type}
+        courseType={course?.type ?? 0}
       />
       <View style={styles.buttons}>
         <ActionButton

@@ -9,11 +9,11 @@ import {ownsNothing, reportRegistration} from './reports';
 
 type FeedCourseHeaderProps = {
   title: string;
-  avatar?: string;
+  avatar?: string | null;
   description: string;
   courseId: number;
-  courseStatus?: number;
-  postId?: number | string;
+  courseStatus?: number | null;
+  postId?: number | string | null;
 };
 
 export const FeedCourseHeader = memo(function FeedCourseHeader({

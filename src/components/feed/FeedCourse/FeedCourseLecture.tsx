@@ -1,6 +1,7 @@
 import {Image} from 'expo-image';
 import {memo, useEffect, useRef} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import type {CoursePractice, FeedCourseData} from '@/api/feed/records';
 import {PracticePostItemMedia} from '@/components/DailyPracticePost/PracticePostItemMedia';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
@@ -9,13 +10,12 @@ import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
 import {openGame, openPractice} from './openPractice';
 import {reportCard, reportPractice} from './reports';
-import type {CoursePractice, FeedCourseData} from './types';
 
 type FeedCourseLectureProps = {
   practice: CoursePractice;
   courseId: number;
-  courseStatus?: number;
-  courseBanner?: string;
+  courseStatus?: number | null;
+  courseBanner?: string | null;
   courseData?: FeedCourseData;
 };
 
@@ -28,7 +28,7 @@ export const FeedCourseLecture = memo(function FeedCourseLecture({
   courseData,
 }: FeedCourseLectureProps) {
   const {width} = useWindowDimensions();
-  const {id: practiceId, name = '', type, content, isCompleted, post} = practice;
+  const {id: practiceId, name, type, content, isCompleted, post} = practice;
   const report = {practiceId, courseId, courseStatus, boxName: 'feed_lecture'} as const;
 
   const seen = useRef(new Set<number>());
@@ -47,7 +47,7 @@ export const FeedCourseLecture = memo(function FeedCourseLecture({
     else openPractice(target);
   });
 
-  const title = name.replace('Bài giảng: ', '');
+  const title = (name ?? '').replace('Bài giảng: ', '');
   return (
     <View style={styles.block}>
       <View style={styles.header}>

@@ -1,11 +1,15 @@
 import {memo} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import type {LessonProgress, Students} from '@/api/feed/records';
 import {ListAvatarUser} from '@/components/people/ListAvatarUser';
 import {Colors, Typography} from '@/theme';
 import {LessonResult} from './LessonResult';
-import type {LessonProgress, Students} from './types';
 
-type FeedCourseLessonProps = {lesson?: LessonProgress; students?: Students; courseType?: number};
+type FeedCourseLessonProps = {
+  lesson?: LessonProgress | null;
+  students?: Students | null;
+  courseType?: number;
+};
 
 /** The lesson in progress: how much of it is done, who else learns it, and the result so far. */
 export const FeedCourseLesson = memo(function FeedCourseLesson({

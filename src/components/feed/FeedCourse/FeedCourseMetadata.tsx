@@ -16,14 +16,14 @@ import {InfancyAvatar} from './InfancyAvatar';
 import {textOf} from './reports';
 
 type FeedCourseMetadataProps = {
-  image?: string;
-  title?: string;
-  content?: string;
-  description?: string;
-  courseStatus?: number;
+  image?: string | null;
+  title?: string | null;
+  content?: string | null;
+  description?: string | null;
+  courseStatus?: number | null;
   courseType: number;
   courseId: number;
-  babyId?: number;
+  babyId?: number | null;
 };
 
 /** How far the pregnancy, the child or the course is today, in words and with a picture. */
@@ -55,7 +55,7 @@ function Picture({image, courseStatus, courseType, courseId, babyId}: FeedCourse
       course_id: textOf(courseId),
       status: textOf(courseStatus),
     });
-    pushModal(Screens.ImageViewModal, {urlGif: image}).catch(() => {});
+    pushModal(Screens.ImageViewModal, {urlGif: image ?? undefined}).catch(() => {});
   });
 
   if (courseType === COURSE_TYPE.earlyChildhood && babyId) {

@@ -1,10 +1,10 @@
 // The lessons as small tabs, with a pointer from the lesson below to the selected one.
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useDerivedValue, withTiming} from 'react-native-reanimated';
+import type {CourseLesson} from '@/api/feed/records';
 import {LessonTab} from './LessonTab';
 import {PagedTabs} from './PagedTabs';
 import {Pointer, TAB_SIZE, tabRow} from './Pointer';
-import type {CourseLesson} from './types';
 
 export type FeedCourseTabsProps = {
   tabs: CourseLesson[];

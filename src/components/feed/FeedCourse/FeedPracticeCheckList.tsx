@@ -2,11 +2,11 @@
 import {useEffect, useRef, useState} from 'react';
 import {FlatList, StyleSheet, Text, View, type ViewToken} from 'react-native';
 import {useSharedValue, withTiming} from 'react-native-reanimated';
+import type {RecommendedPractice} from '@/api/practice/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {directToCourseListing} from '@/navigation/routing';
-import type {RecommendedPractice} from '@/store/courses/actions';
 import {Colors, Typography} from '@/theme';
 import {CheckListHeader} from './CheckListHeader';
 import {PracticeItem} from './PracticeItem';
@@ -15,7 +15,7 @@ import {useSuggestedPractices} from './useSuggestedPractices';
 
 type FeedPracticeCheckListProps = {
   practiceId: number;
-  courseStatus?: number;
+  courseStatus?: number | null;
   courseType: number;
   courseId: number;
 };
@@ -61,7 +61,7 @@ export function FeedPracticeCheckList({
   });
 
   const openAll = usePressDebounce(() =>
-    directToCourseListing(courseId, courseType, practiceId, courseStatus),
+    directToCourseListing(courseId, courseType, practiceId, courseStatus ?? undefined),
   );
 
   return (

@@ -3,6 +3,7 @@ import {Image} from 'expo-image';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import type {FeedCourseData} from '@/api/feed/records';
 import {ProgressBar} from '@/components/elements';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
@@ -10,10 +11,9 @@ import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {pickPhoto} from '@/platform/photoPicker';
 import {uploadBabyAvatar} from '@/store/family/actions';
 import {Colors, Typography} from '@/theme';
-import type {FeedCourseData} from './types';
 import {feedCourseKeys} from './useFeedCourse';
 
-type InfancyAvatarProps = {image?: string; babyId: number};
+type InfancyAvatarProps = {image?: string | null; babyId: number};
 
 /** The child's photo; a tap lets the parent choose another one. */
 export function InfancyAvatar({image, babyId}: InfancyAvatarProps) {

@@ -11,12 +11,12 @@ function starsOf(mark: number) {
   return mark < 70 ? 2 : 3;
 }
 
-type LessonResultProps = {courseType?: number; mark?: number};
+type LessonResultProps = {courseType?: number; mark?: number | null};
 
 /** Stars for English, marks for school subjects, nothing for the others. */
-export function LessonResult({courseType, mark = 0}: LessonResultProps) {
+export function LessonResult({courseType, mark}: LessonResultProps) {
   if (courseType === COURSE_TYPE.englishPractice) {
-    const stars = starsOf(mark);
+    const stars = starsOf(mark ?? 0);
     return (
       <View role="img" aria-label={`${stars}/3 sao`} style={styles.stars}>
         {[1, 2, 3].map(star => (
@@ -26,7 +26,7 @@ export function LessonResult({courseType, mark = 0}: LessonResultProps) {
     );
   }
   const hasMarks = courseType === COURSE_TYPE.normal || courseType === COURSE_TYPE.k12;
-  if (!hasMarks || mark <= 0) return null;
+  if (!hasMarks || !mark || mark < 0) return null;
   return <Text style={styles.mark}>Kết quả: {mark.toFixed(1)} điểm</Text>;
 }
 

@@ -3,7 +3,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {Colors, Typography} from '@/theme';
 import {TAB_SIZE} from './Pointer';
 
-type LessonTabProps = {title?: string; isSelected: boolean; onPress: () => void};
+type LessonTabProps = {title?: string | null; isSelected: boolean; onPress: () => void};
 
 export const LessonTab = ({title, isSelected, onPress}: LessonTabProps) => (
   <Touchable role="tab" aria-selected={isSelected} onPress={onPress} style={styles.tab}>

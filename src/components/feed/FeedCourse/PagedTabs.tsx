@@ -6,10 +6,10 @@ import Animated, {
   useScrollOffset,
   withTiming,
 } from 'react-native-reanimated';
+import type {CourseLesson} from '@/api/feed/records';
 import type {FeedCourseTabsProps} from './FeedCourseTabs';
 import {LessonTab} from './LessonTab';
 import {Pointer, TAB_SIZE, tabRow} from './Pointer';
-import type {CourseLesson} from './types';
 
 const MARGIN = 8;
 const CELL = TAB_SIZE + 2 * MARGIN;

@@ -1,18 +1,18 @@
 import {Image} from 'expo-image';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import type {RecommendedPractice} from '@/api/practice/records';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {showToast} from '@/navigation';
 import {directToCourseExercise} from '@/navigation/routing';
-import type {RecommendedPractice} from '@/store/courses/actions';
 import {Colors, Typography} from '@/theme';
 import {openGame, openPractice} from './openPractice';
 import {ownsNothing} from './reports';
 
 type PracticeItemProps = {
   data: RecommendedPractice;
-  courseStatus?: number;
+  courseStatus?: number | null;
   courseId: number;
   isCompleted: boolean;
   /** Hears of every tap, also when the practice is then refused. */

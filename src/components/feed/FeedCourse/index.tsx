@@ -43,7 +43,8 @@ export const FeedCourse = memo(function FeedCourse() {
     return null;
   }
   const practice = shown.practice?.[0];
-  const {id: courseId, status: courseStatus, type: courseType} = course;
+  const {id: courseId, status: courseStatus} = course;
+  const courseType = course.type ?? 0;
 
   return (
     <>

@@ -6,17 +6,18 @@ import {Storage} from '@/session/Storage';
 /** How the first card writes a value; the later ones write a missing one as "undefined". */
 export const textOf = (value: unknown) => String(value ?? '');
 
-export const ownsNothing = (courseStatus = 0) => courseStatus < PRACTICE_COURSE_STATUS.own;
+export const ownsNothing = (courseStatus?: number | null) =>
+  (courseStatus ?? 0) < PRACTICE_COURSE_STATUS.own;
 
 /** What the list around a card can say that the user sees. */
 export type Sighting = 'feed_practice_impression' | 'feed_practice_view';
 
 type CardReport = {
-  courseId?: number;
-  courseStatus?: number;
+  courseId?: number | null;
+  courseStatus?: number | null;
   /** Says how far the pregnancy or the child is. */
-  title?: string;
-  postId?: number;
+  title?: string | null;
+  postId?: number | null;
 };
 
 /** Who doesn't own the course is reported twice, first by an event of her own. */
@@ -43,7 +44,7 @@ export const familyFlags = () => ({
 });
 
 export const reportRegistration = (
-  {courseId, postId}: {courseId?: number; postId?: number | string},
+  {courseId, postId}: {courseId?: number | null; postId?: number | string | null},
   write = textOf,
 ) =>
   logEvent('Feedcourse_trial_register_button_click', {
@@ -56,7 +57,7 @@ export const reportRegistration = (
 type PracticeReport = {
   practiceId: number;
   courseId: number;
-  courseStatus?: number;
+  courseStatus?: number | null;
   boxName: 'feed_lecture' | 'feed_check_list';
 };
 

@@ -1,6 +1,6 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
-import type {FeedCourseData} from './types';
+import type {FeedCourseData} from '@/api/feed/records';
 import {feedCourseKeys, readFeedCourse} from './useFeedCourse';
 
 type Shown = FeedCourseData | null | undefined;

@@ -1,8 +1,9 @@
 import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
+import type {RecommendedPractice} from '@/api/practice/records';
 import {EVENT} from '@/config/constants/events';
 import {Services} from '@/session/services';
-import {getSuggestPracticesProgress, type RecommendedPractice} from '@/store/courses/actions';
+import {getSuggestPracticesProgress} from '@/store/courses/actions';
 
 /** The practices that go with another; one that is completed elsewhere is marked here at once. */
 export function useSuggestedPractices(practiceId: number): RecommendedPractice[] {

@@ -1,10 +1,10 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {fireEvent, render, screen, waitFor} from '@testing-library/react';
+import {fireEvent, screen, waitFor} from '@testing-library/react';
 import {getCourseV6, getCourseWatching} from '@/api/courses/requests';
 import {pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
 import {publish} from '@/session/bus';
 import {Storage} from '@/session/Storage';
+import {renderScreen} from '@/testing/renderScreen';
 import {FeedCourseAds} from '.';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
@@ -29,12 +29,7 @@ beforeEach(() => {
   });
 });
 
-const showCard = () =>
-  render(
-    <QueryClientProvider client={new QueryClient()}>
-      <FeedCourseAds />
-    </QueryClientProvider>,
-  );
+const showCard = () => renderScreen(<FeedCourseAds />);
 
 it('reports each sight and press once, always as on trial', async () => {
   advertise(false);

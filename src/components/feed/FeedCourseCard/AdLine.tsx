@@ -3,7 +3,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {settings} from '@/config/settings';
 import {Colors, Typography} from '@/theme';
 
-type AdLineProps = {title?: string; action?: string; onPress: () => void};
+type AdLineProps = {title?: string | null; action?: string | null; onPress: () => void};
 
 /** Offers the course to those who don't own it. */
 export const AdLine = ({title, action, onPress}: AdLineProps) => (

@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 
-type CourseStatisticProps = {numberLike?: number; numberComment?: number};
+type CourseStatisticProps = {numberLike?: number | null; numberComment?: number | null};
 
 const ACTIONS = [
   {label: 'Thích', icon: IconAssets.heart4},

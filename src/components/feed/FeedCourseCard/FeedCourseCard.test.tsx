@@ -1,16 +1,16 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {
-  type CoursePracticeDaily,
   getCommentLecture,
   getCourseWatching,
   getPostDetail,
   getPregnantAssistantDetail,
 } from '@/api/courses/requests';
+import type {CoursePracticeDaily} from '@/api/practice/records';
 import {pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
 import {publish} from '@/session/bus';
 import {Storage} from '@/session/Storage';
+import {renderScreen} from '@/testing/renderScreen';
 import {FeedCourseV3} from '.';
 import type {CourseDay} from './types';
 
@@ -70,13 +70,10 @@ const serve = (course?: Course) =>
 type Props = React.ComponentProps<typeof FeedCourseV3>;
 
 function showCard(props: Props = {}) {
-  const client = new QueryClient();
   const card = (changed: Props = {}) => (
-    <QueryClientProvider client={client}>
-      <FeedCourseV3 data={days(3)} courseData={courseData} {...props} {...changed} />
-    </QueryClientProvider>
+    <FeedCourseV3 data={days(3)} courseData={courseData} {...props} {...changed} />
   );
-  const {rerender, ...view} = render(card());
+  const {rerender, ...view} = renderScreen(card());
   return {...view, change: (changed: Props) => rerender(card(changed))};
 }
 

@@ -7,8 +7,8 @@ import type {PanelProps} from './types';
 /** Before a child's height and weight. The service writes them with combining marks. */
 const PREFIXES = ['Da\u0300i: ', 'N\u0103\u0323ng: '];
 
-const sizeOf = (description = '') =>
-  PREFIXES.reduce((text, prefix) => text.replace(prefix, ''), description);
+const sizeOf = (description?: string | null) =>
+  PREFIXES.reduce((text, prefix) => text.replace(prefix, ''), description ?? '');
 
 /** What the selected day of a child's first years brings. */
 export function FeedCourseEdu(props: PanelProps) {

@@ -1,7 +1,8 @@
 import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import type {FeedCourseData, UserWatchingItem} from '@/api/courses/requests';
+import type {UserWatchingItem} from '@/api/courses/records';
+import type {FeedCourseData} from '@/api/feed/records';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';

@@ -1,6 +1,6 @@
 import {Image} from 'expo-image';
 import {StyleSheet, useWindowDimensions} from 'react-native';
-import type {UserWatchingItem} from '@/api/courses/requests';
+import type {UserWatchingItem} from '@/api/courses/records';
 import {UserInLectureAnimated} from '@/components/course/UserInLectureAnimated';
 import {Touchable} from '@/components/elements/Touchable';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';

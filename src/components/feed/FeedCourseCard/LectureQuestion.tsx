@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import type {PracticeQuestion} from '@/api/courses/requests';
+import type {PracticeQuestion} from '@/api/courses/records';
 import {readableText} from '@/components/comments/mentions';
 import {Avatar} from '@/components/images';
 import {CardFooter} from '@/components/PostCards/CardFooter';

@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Colors, Typography} from '@/theme';
 import {formatNumberWithCommas} from '@/utils/numbers';
 
-type StudentCountProps = {count?: number; isLimited: boolean};
+type StudentCountProps = {count?: number | null; isLimited: boolean};
 
 export const StudentCount = ({count, isLimited}: StudentCountProps) => (
   <View style={styles.row}>

@@ -1,7 +1,7 @@
 // The card of the user's daily-practice course at the head of the feed: where she stands, and the
 // lecture of the day.
 import {memo} from 'react';
-import type {FeedCourseData} from '@/api/courses/requests';
+import type {FeedCourseData} from '@/api/feed/records';
 import {FULL_PREGNANCY_COURSE_ID, INFANCY_COURSE_IDS} from '@/config/constants/courses';
 import {Storage} from '@/session/Storage';
 import {ownsNothing, reportCard} from '../FeedCourse/reports';
@@ -59,7 +59,7 @@ function CourseCard({
   });
 
   const isPanelAlone = configFeedCourse === 'B' && ownsNothing(record?.course?.status);
-  const Panel = panelOf(record?.course?.id);
+  const Panel = panelOf(record?.course?.id ?? undefined);
   return (
     <>
       {Panel && (

@@ -1,10 +1,5 @@
-import type {
-  CoursePracticeDaily,
-  PracticeDay,
-  PracticePost,
-  PracticeQuestion,
-  UserWatchingItem,
-} from '@/api/courses/requests';
+import type {PracticePost, PracticeQuestion, UserWatchingItem} from '@/api/courses/records';
+import type {CoursePracticeDaily, PracticeDay} from '@/api/practice/records';
 
 /** Its id is the text of its week followed by that of its day. */
 export type CourseDay = PracticeDay & {id: string};

@@ -1,12 +1,11 @@
 import {useQuery} from '@tanstack/react-query';
 import {useState} from 'react';
+import type {PracticePost, UserWatchingItem} from '@/api/courses/records';
 import {
   getCommentLecture,
   getCourseWatching,
   getPostDetail,
   getPregnantAssistantDetail,
-  type PracticePost,
-  type UserWatchingItem,
 } from '@/api/courses/requests';
 import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
@@ -14,10 +13,7 @@ import {requestConfigFeedCourseButton} from '@/config/remoteConfig';
 import {ownsNothing} from '../FeedCourse/reports';
 import type {CourseDay, FeedCourseDay} from './types';
 
-const VIDEO_PRACTICES: readonly (number | undefined)[] = [
-  PRACTICE_TYPE.knowledge,
-  PRACTICE_TYPE.light,
-];
+const VIDEO_PRACTICES: readonly unknown[] = [PRACTICE_TYPE.knowledge, PRACTICE_TYPE.light];
 
 /** The whole post would be kept on the device with each day. */
 const toPicture = (post?: PracticePost): PracticePost | null =>

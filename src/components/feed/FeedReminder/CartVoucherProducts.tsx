@@ -1,8 +1,8 @@
 import {Image} from 'expo-image';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {priceText} from '@/components/products/price';
 import type {CartLine} from '@/store/feed/reminder';
 import {Colors, Typography} from '@/theme';
-import {formatNumber} from '@/utils/numbers';
 import {scale} from '@/utils/scaling';
 import {isLink} from '@/utils/validators';
 
@@ -47,7 +47,7 @@ const CartVoucherProductItem = ({data}: {data: CartLine}) => (
       </Text>
       <View style={styles.amounts}>
         <Text style={styles.quantity}>{`${data.quantity ?? 0} sản phẩm`}</Text>
-        <Text style={styles.price}>{`${formatNumber(data.price ?? 0, 3)}đ`}</Text>
+        <Text style={styles.price}>{priceText(data.price)}</Text>
       </View>
     </View>
   </View>

@@ -11,19 +11,19 @@ import {CartVoucherFooter} from './CartVoucherFooter';
 import {CartVoucherProducts} from './CartVoucherProducts';
 
 export const CartVoucherReminder = memo(function CartVoucherReminder({data}: {data: CartVoucher}) {
-  const {reminder, reminderCartId = 0, endTime = 0, products, couponCode = '', cartId = 0} = data;
+  const {reminder, reminderCartId, endTime, products, couponCode, cartId} = data;
   return (
     <View style={styles.block}>
       <CartVoucherHeader
-        image={reminder?.image}
-        description={reminder?.description}
-        reminderCartId={reminderCartId}
+        image={reminder?.image ?? undefined}
+        description={reminder?.description ?? undefined}
+        reminderCartId={reminderCartId ?? 0}
       />
-      <CartVoucherCountdown endTime={endTime} />
+      <CartVoucherCountdown endTime={endTime ?? 0} />
       <CartVoucherProducts products={products?.items} />
       <CartVoucherFooter
-        cartId={cartId}
-        couponCode={couponCode}
+        cartId={cartId ?? 0}
+        couponCode={couponCode ?? ''}
         totalPrice={products?.totalPrice ?? 0}
       />
     </View>

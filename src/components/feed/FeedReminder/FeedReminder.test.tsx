@@ -1,9 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
-import {Provider} from 'react-redux';
 import {followUser} from '@/api/profiles/requests';
 import {initializeStore} from '@/store';
 import {getFeedReminders, refreshFeedReminders} from '@/store/feed/reminder';
+import {renderScreen} from '@/testing/renderScreen';
 import {FeedReminder} from '.';
 import {CartVoucherCountdown} from './CartVoucherCountdown';
 
@@ -27,11 +27,7 @@ const all = {
 function show(found: object) {
   const store = initializeStore();
   store.dispatch(getFeedReminders.success(found));
-  const view = render(
-    <Provider store={store}>
-      <FeedReminder />
-    </Provider>,
-  );
+  const view = renderScreen(<FeedReminder />, {store});
   return {store, text: () => view.container.textContent};
 }
 

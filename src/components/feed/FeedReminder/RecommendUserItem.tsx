@@ -44,7 +44,7 @@ export const RecommendUserItem = memo(function RecommendUserItem({
 
   const open = usePressDebounce(() => {
     if (id > 0) {
-      pushToUserProfile({id}, isNowFollowed => setIsFollowed(Boolean(isNowFollowed)));
+      pushToUserProfile({id}, isNowFollowed => setIsFollowed(before => isNowFollowed ?? before));
     } else {
       showAlert({title: 'Thông báo', message: 'Người dùng này hiện không khả dụng!'});
     }

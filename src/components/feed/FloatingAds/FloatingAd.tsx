@@ -19,8 +19,8 @@ import {useEdgeDrag} from './useEdgeDrag';
 const BOX_NAME = 'bubble_floating_feed';
 const WIDTH = scale(100);
 
-function open({id, type, name, endPointType = 0, endPointId, endPointUrl = ''}: BubbleAdRecord) {
-  if (isChatLink(endPointUrl)) return openOutside(endPointUrl);
+function open({id, type, name, endPointType, endPointId, endPointUrl}: BubbleAdRecord) {
+  if (endPointUrl && isChatLink(endPointUrl)) return openOutside(endPointUrl);
   const analyticsTraits = setSourceEvent({box_name: BOX_NAME, ad_id: id, ad_type: type});
   directAds({
     type: endPointType,

@@ -26,7 +26,7 @@ type ProductChipProps = {
 export function ProductChip({products, expanded, onPressItem, ...place}: ProductChipProps) {
   const [first, ...others] = products;
   const hasSeveral = others.length > 0;
-  const label = hasSeveral ? 'Xem sản phẩm' : first?.name;
+  const label = hasSeveral ? 'Xem sản phẩm' : (first?.name ?? '');
   const open = useOpenProduct({...place, onPressItem: () => onPressItem('Press product item')});
   const press = usePressDebounce(() => {
     if (!hasSeveral) return first && open(first, 0);

@@ -1,10 +1,9 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {EVENT} from '@/config/constants/events';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {Services} from '@/session/services';
 import {initializeStore} from '@/store';
+import {renderScreen} from '@/testing/renderScreen';
 import {VideoCard} from '.';
 import {frameRatio} from './frameRatio';
 
@@ -14,19 +13,16 @@ jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
 const signal = <Value,>(value: Value) => ({value}) as never;
 
 function show(post: object) {
-  return render(
-    <Provider store={initializeStore()}>
-      <QueryClientProvider client={new QueryClient()}>
-        <VideoCard
-          post={{id: 7, videos: [{url: 'https://a.vn/a.mp4'}], ...post}}
-          index={0}
-          listName="Feed"
-          viewAbilityItem={signal(null)}
-          viewAbilityWindow={signal(true)}
-          videoAudioPlaybackEnabled={signal(true)}
-        />
-      </QueryClientProvider>
-    </Provider>,
+  return renderScreen(
+    <VideoCard
+      post={{id: 7, videos: [{url: 'https://a.vn/a.mp4'}], ...post}}
+      index={0}
+      listName="Feed"
+      viewAbilityItem={signal(null)}
+      viewAbilityWindow={signal(true)}
+      videoAudioPlaybackEnabled={signal(true)}
+    />,
+    {store: initializeStore()},
   );
 }
 

@@ -23,7 +23,7 @@ import type {ListSignals} from './types';
 import {useAutoplay} from './useAutoplay';
 import {Volume} from './Volume';
 
-export type VideoFrameProps = ListSignals & {
+type VideoFrameProps = ListSignals & {
   video: PostVideo;
   postId: number;
   products: readonly PostProduct[];

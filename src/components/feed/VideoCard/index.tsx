@@ -1,13 +1,15 @@
 // The card of a post with a video, which plays in its place while the list has the card in view.
 import {memo, useEffect, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {shallowEqual} from 'react-redux';
 import {useAnalytics} from '@/analytics';
 import type {AdRecord} from '@/api/feed/records';
 import {type PostRecord, usePostCard} from '@/api/posts';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {PostHeader, TextAdsArticle, usePostDirection, usePostOptions} from '@/components/PostCards';
-import {isSponsoredArticle} from '@/components/PostCards/cardText';
+import {isSponsoredArticle, titleOf} from '@/components/PostCards/cardText';
 import {engageTraits, productTraits, sponsoredTraits} from '@/components/PostCards/cardTraits';
+import {PostDeleted} from '@/components/PostCards/PostDeleted';
 import {PostStatistic} from '@/components/PostCards/PostStatistic';
 import type {CardTraits} from '@/components/PostCards/types';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -22,7 +24,7 @@ import {overVideo} from './overVideo';
 import type {ListSignals} from './types';
 import {VideoFrame} from './VideoFrame';
 
-export type VideoCardProps = ListSignals & {
+type VideoCardProps = ListSignals & {
   post: PostRecord;
   /** In the list, from 0. */
   index: number;
@@ -37,10 +39,11 @@ export type VideoCardProps = ListSignals & {
 export const VideoCard = memo(
   function VideoCard(props: VideoCardProps) {
     const {post} = usePostCard(props.post);
+    if (post.hasDeleted) return <PostDeleted content={titleOf(post) || post.content || ''} />;
     // A recycled card starts anew with its next post.
-    return post ? <Card key={post.id} {...props} post={post} /> : null;
+    return <Card key={post.id} {...props} post={post} />;
   },
-  (before, after) => before.post.id === after.post.id,
+  (before, after) => shallowEqual(before.post, after.post),
 );
 
 function Card({

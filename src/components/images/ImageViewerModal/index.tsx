@@ -1,115 +1,27 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetModal,
-} from '@gorhom/bottom-sheet';
-import {Image} from 'expo-image';
-import {type Ref, useCallback, useImperativeHandle, useRef} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated, {interpolate, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
-import {Touchable} from '@/components/elements/Touchable';
-import {Constants} from '@/theme';
-import {Dimens} from '@/utils/scaling';
-import {type Banner, openBanner} from './openBanner';
+// The pop-up banner, opened by its owner with `show`. It covers the nearest PortalProvider. The sheet
+// library is heavy and the home feed places this, so its code comes only when the banner is shown.
+import {Portal} from '@gorhom/portal';
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {type LateComponent, useLateComponent} from '@/components/hooks/useLateComponent';
+import type {BannerSheetProps} from './BannerSheet';
 
 export type ImageViewerModalHandle = {show(): void};
 
-type ImageViewerModalProps = {
-  ref?: Ref<ImageViewerModalHandle>;
-  data?: Banner | null;
-  /** Width divided by height of the picture. */
-  dimensions?: {aspectRatio?: number};
-  /** Called after the banner's page has been opened. */
-  onPressBanner?: () => void;
-  /** Neither a drag nor a press beside the picture closes the sheet. */
-  disableClose?: boolean;
-  /** Darkness behind the banner. */
-  opacity?: number;
-  contentContainerStyle?: StyleProp<ViewStyle>;
-  /** The course that the banner advertises. */
-  courseData?: {courseId?: number};
+const sheet: LateComponent<BannerSheetProps> = {
+  load: () => import('./BannerSheet').then(({BannerSheet}) => BannerSheet),
+  substitute: () => null,
 };
 
-const width = Dimens.width - 40;
-const FULL_HEIGHT = ['100%'];
-
-/** The pop-up banner: a picture in a full-height sheet, opened by its owner with `show`. */
-export function ImageViewerModal({
-  ref,
-  data,
-  dimensions,
-  onPressBanner,
-  disableClose = false,
-  opacity = 0.9,
-  contentContainerStyle,
-  courseData,
-}: ImageViewerModalProps) {
-  const sheet = useRef<BottomSheetModal>(null);
-  useImperativeHandle(ref, () => ({show: () => sheet.current?.present()}));
-
-  // The content darkens the screen itself, except on iOS, where the backdrop does.
-  const backdrop = useCallback(
-    (props: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop
-        {...props}
-        appearsOnIndex={0}
-        disappearsOnIndex={-1}
-        opacity={Constants.isIOS ? opacity : 0}
-        pressBehavior="none"
-      />
-    ),
-    [opacity],
-  );
-  const sheetTop = useSharedValue(Dimens.height);
-  const fading = useAnimatedStyle(() => ({
-    opacity: interpolate(sheetTop.value, [0, Dimens.height / 2], [1, 0], 'clamp'),
-  }));
-  const darkness = Constants.isIOS ? 'transparent' : `rgba(0, 0, 0, ${opacity})`;
-
-  return (
-    <BottomSheetModal
-      ref={sheet}
-      index={0}
-      snapPoints={FULL_HEIGHT}
-      enableDynamicSizing={false}
-      enablePanDownToClose={!disableClose}
-      enableContentPanningGesture={!disableClose}
-      handleComponent={null}
-      backdropComponent={backdrop}
-      animatedPosition={sheetTop}
-      containerStyle={styles.above}
-      backgroundStyle={styles.clear}
-    >
-      <Animated.View style={[styles.fill, fading]}>
-        <Touchable
-          aria-label="Đóng"
-          activeOpacity={1}
-          disabled={disableClose}
-          onPress={() => sheet.current?.close()}
-          style={StyleSheet.absoluteFill}
-        />
-        <View style={[styles.content, {backgroundColor: darkness}, contentContainerStyle]}>
-          <Touchable
-            aria-label="Xem chi tiết"
-            activeOpacity={0.9}
-            onPress={() => openBanner(data, courseData?.courseId, onPressBanner)}
-          >
-            <Image
-              source={{uri: data?.popupBanner}}
-              contentFit="contain"
-              style={[styles.banner, {height: width / (dimensions?.aspectRatio || 1)}]}
-            />
-          </Touchable>
-        </View>
-      </Animated.View>
-    </BottomSheetModal>
-  );
+function LateSheet(props: BannerSheetProps) {
+  const Sheet = useLateComponent(sheet);
+  return <Portal>{Sheet ? <Sheet {...props} /> : null}</Portal>;
 }
 
-const styles = StyleSheet.create({
-  above: {zIndex: 9},
-  clear: {backgroundColor: 'transparent'},
-  fill: {flex: 1},
-  content: {flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
-  banner: {width, borderRadius: 10},
-});
+export function ImageViewerModal({
+  ref,
+  ...props
+}: BannerSheetProps & {ref?: Ref<ImageViewerModalHandle>}) {
+  const [showings, setShowings] = useState(0);
+  useImperativeHandle(ref, () => ({show: () => setShowings(count => count + 1)}));
+  return showings > 0 ? <LateSheet key={showings} {...props} /> : null;
+}

@@ -16,9 +16,9 @@ import Animated, {
 import {scheduleOnRN} from 'react-native-worklets';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {snapping} from '@/components/lists/snapping';
 import {Storage} from '@/session/Storage';
 import {theme} from '@/theme';
-import {snapping} from './snapping';
 import {useKeyboardClearance} from './useKeyboardClearance';
 
 type CloseOnDragModalProps = {
@@ -66,6 +66,7 @@ export function CloseOnDragModal({
       }
     },
   });
+  // A browser has no lower place to snap to: the sheet would close whenever it scrolls by itself.
   const closeFromHalfWay = () => {
     if (offset.value < sheetHeight / 2) close();
   };
@@ -80,7 +81,7 @@ export function CloseOnDragModal({
         {...scrollViewProps}
         ref={joined(scrollView, setScrollViewRef)}
         onScroll={onScroll}
-        onTouchEnd={snapping.closesOnRelease && isUp ? closeFromHalfWay : undefined}
+        onTouchEnd={!snapping.followsProps && isUp ? closeFromHalfWay : undefined}
         scrollEventThrottle={16}
         snapToOffsets={[bottomOffset, sheetHeight]}
         snapToEnd
@@ -89,11 +90,11 @@ export function CloseOnDragModal({
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
-        style={[StyleSheet.absoluteFill, isUp && snapping.scrollView]}
+        style={[StyleSheet.absoluteFill, isUp && snapping.list('y')]}
       >
         <Touchable aria-label="Đóng" activeOpacity={1} onPress={() => close()} style={window} />
         <View
-          style={snapping.sheet}
+          style={snapping.item('end')}
           onLayout={({nativeEvent}) => {
             setSheetHeight(nativeEvent.layout.height);
             scrollView.current?.scrollToEnd({animated: true});

@@ -37,8 +37,9 @@ export function useFollowState({
   const subject = subjectOf(record, {id, isFollowed: startsFollowed});
   const [{isFollowed, isLoading}, update] = useRecordState(followStates, subject);
 
-  const updateFollowState = (isNowFollowed: boolean) =>
-    update(state => ({...state, isFollowed: Boolean(isNowFollowed)}));
+  /** A profile that failed to load reports nothing. */
+  const updateFollowState = (isNowFollowed?: boolean) =>
+    update(state => ({...state, isFollowed: isNowFollowed ?? state.isFollowed}));
 
   const onFollowSuccess = () => {
     update(() => ({isFollowed: !isFollowed, isLoading: false}));

@@ -1,6 +1,6 @@
 import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
-import type {Criterion} from '@/api/reviews/requests';
+import type {Criterion} from '@/api/reviews/records';
 import {Touchable} from '@/components/elements/Touchable';
 import {CUSTOMER_FEED_BACK_IMAGE as FACES} from '@/config/constants/images';
 import {Colors, Typography} from '@/theme';
@@ -22,7 +22,7 @@ export const CriteriaItem = ({data, selectedIndex, disabled, onSelect}: Criteria
   <View role="radiogroup" aria-label={data.title} style={styles.row}>
     <Text style={styles.title}>
       {data.title}
-      <Text style={styles.star}> *</Text>
+      <Text style={styles.star}>&nbsp;*</Text>
     </Text>
     {PICTURES.map(([active, inactive], index) => {
       const answer = data.option?.[index];

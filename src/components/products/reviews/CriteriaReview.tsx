@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {CriteriaSelection, ReviewCriteria} from '@/api/reviews/requests';
+import {type Id, listOf} from '@/api/records';
+import type {CriteriaSelection, ReviewCriteria} from '@/api/reviews/records';
 import {CriteriaItem} from './CriteriaItem';
 
 export type CriteriaReviewHandle = {getSelectedCriteriaOptions: () => CriteriaSelection};
@@ -9,16 +10,13 @@ type CriteriaReviewProps = {
   ref?: Ref<CriteriaReviewHandle>;
   criteriaRates: ReviewCriteria;
   /** Earlier answers. */
-  selectedCriteriaOptions?: CriteriaSelection;
+  selectedCriteriaOptions?: CriteriaSelection | null;
   disabled?: boolean;
-  /** Of what is reviewed. */
-  id: number;
+  /** The id of what is reviewed. */
+  id: Id;
 };
 
-const untouched = (groups: ReviewCriteria): CriteriaSelection =>
-  groups.map(({id, option = []}) => ({id, selectedOption: option.map(() => 0)}));
-
-/** Asks for one of two answers to each criterion. */
+/** Asks for one of two answers to each criterion. The first one is chosen until the user taps. */
 export function CriteriaReview({
   ref,
   criteriaRates,
@@ -26,34 +24,40 @@ export function CriteriaReview({
   disabled = false,
   id,
 }: CriteriaReviewProps) {
-  const [selection, setSelection] = useState(
-    () => selectedCriteriaOptions ?? untouched(criteriaRates),
-  );
-  useImperativeHandle(ref, () => ({getSelectedCriteriaOptions: () => selection}), [selection]);
+  const [tapped, setTapped] = useState<Record<string, number>>({});
+  const keyOf = (groupId: number, criterion: number) => `${id}-${groupId}-${criterion}`;
+  const answerTo = (groupId: number, criterion: number) =>
+    tapped[keyOf(groupId, criterion)] ??
+    listOf(selectedCriteriaOptions).find(entry => entry?.id === groupId)?.selectedOption?.[
+      criterion
+    ] ??
+    0;
 
-  const choose = (groupIndex: number, criterion: number, answer: number) =>
-    setSelection(groups =>
-      groups.map((group, index) => {
-        if (index !== groupIndex) return group;
-        const selectedOption = [...group.selectedOption];
-        selectedOption[criterion] = answer;
-        return {...group, selectedOption};
-      }),
-    );
+  // The criteria may be read again while the form is open, so the answers follow those shown.
+  const groups = criteriaRates.filter(Boolean);
+  useImperativeHandle(ref, () => ({
+    getSelectedCriteriaOptions: () =>
+      groups.map(group => ({
+        id: group.id,
+        selectedOption: listOf(group.option).map((_, index) => answerTo(group.id, index)),
+      })),
+  }));
 
   return (
     <View style={styles.list}>
-      {criteriaRates.map((group, groupIndex) =>
-        group.option?.map((criterion, index) => (
-          <CriteriaItem
-            // biome-ignore lint/suspicious/noArrayIndexKey: a criterion is known by its position
-            key={`${id}-${group.id}-${index}`}
-            data={criterion}
-            selectedIndex={selection[groupIndex]?.selectedOption[index] ?? 0}
-            disabled={disabled}
-            onSelect={answer => choose(groupIndex, index, answer)}
-          />
-        )),
+      {groups.flatMap(group =>
+        listOf(group.option).map((criterion, index) => {
+          const key = keyOf(group.id, index);
+          return (
+            <CriteriaItem
+              key={key}
+              data={criterion ?? {}}
+              selectedIndex={answerTo(group.id, index)}
+              disabled={disabled}
+              onSelect={answer => setTapped(before => ({...before, [key]: answer}))}
+            />
+          );
+        }),
       )}
     </View>
   );

@@ -1,9 +1,11 @@
 import {Image} from 'expo-image';
+import {useRef} from 'react';
 import {ScrollView, StyleSheet, TextInput, View} from 'react-native';
 import {Button} from '@/components/elements/Button';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
+import {useRevealOnFocus} from './ProductRatingContext';
 
 export type ReviewPhoto = PickedPhoto & {id: string};
 
@@ -28,6 +30,8 @@ export function ProductRatingContent({
   onSelectImage,
   onRemoveImage,
 }: ProductRatingContentProps) {
+  const field = useRef<TextInput>(null);
+  const reveal = useRevealOnFocus(field);
   const pick = async () => {
     const photo = await pickPhoto();
     if (photo) onSelectImage({...photo, id: String(Date.now())});
@@ -35,7 +39,9 @@ export function ProductRatingContent({
   return (
     <View style={styles.box}>
       <TextInput
+        ref={field}
         multiline
+        onFocus={reveal}
         value={text}
         onChangeText={onChangeText}
         readOnly={disabled}

@@ -1,8 +1,8 @@
-// What the forms of reviews are put together from. The forms keep the state; the widgets show it.
+// What the forms of product reviews are put together from. The home feed loads all of it.
 export {ButtonSendReview} from './ButtonSendReview';
-export {CriteriaReview, type CriteriaReviewHandle} from './CriteriaReview';
 export {FeedRatingHeader} from './FeedRatingHeader';
-export {ProductRatingContent, type ReviewPhoto} from './ProductRatingContent';
-export {RatingDescription} from './RatingDescription';
-export {StarRatingComponent} from './StarRatingComponent';
+export type {ReviewPhoto} from './ProductRatingContent';
+export {openDeliveredOrders, postProductReview, thankForReview} from './postProductReview';
+export {ReviewForm} from './ReviewForm';
 export {useReviewCriteria} from './useReviewCriteria';
+export {useReviewForm} from './useReviewForm';

@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
-import {fetchDataCriteriaProduct, type ReviewCriteria} from '@/api/reviews/requests';
+import type {ReviewCriteria} from '@/api/reviews/records';
+import {fetchDataCriteriaProduct} from '@/api/reviews/requests';
 
 const NONE: ReviewCriteria = [];
 

@@ -149,3 +149,21 @@ it('goes on as the full-screen screen left it', () => {
   expect(seek).toHaveBeenCalledWith(33);
   expect(shown.video.paused).toBe(false);
 });
+
+it('keeps its own length when the full-screen screen closes before it has loaded', () => {
+  const {player} = show({useAndroidFullscreenModal: true});
+  act(() => player.setState({duration: 56, isLoading: false}));
+  act(() => player.toggleFullscreenCallback(0, {...player.state, duration: 0, isLoading: true}));
+  expect(player.state).toMatchObject({duration: 56, isLoading: false});
+});
+
+it('with togglesControls keeps its play button until a tap beside it', () => {
+  show({togglesControls: true});
+  const playButtons = () => screen.queryAllByRole('button', {name: 'Phát'});
+  pass(10_000);
+  expect(playButtons()).not.toEqual([]);
+  press('Ẩn nút điều khiển');
+  expect(playButtons()).toEqual([]);
+  press('Hiện nút điều khiển');
+  expect(playButtons()).not.toEqual([]);
+});

@@ -19,7 +19,7 @@ export class WatchClock {
     this.pausedFor = 0;
   }
 
-  /** To be told of each change. A pause that was on when the clock started counts as watched. */
+  /** To be told at the start, and of each change. */
   setPaused(isPaused: boolean) {
     if (this.startedAt === undefined) return;
     if (isPaused) {

@@ -1,29 +1,24 @@
 // The video player of courses, exercises and posts. Owners reach its operations and its state
 // through a ref.
 import {Component, createRef} from 'react';
-import {AppState, type AppStateStatus, Keyboard, StyleSheet, View} from 'react-native';
-import {Touchable} from '@/components/elements/Touchable';
-import {EVENT} from '@/config/constants/events';
+import {type AppStateStatus, Keyboard} from 'react-native';
 import {NavigationContext, type NavigationContextValue} from '@/navigation/NavigationContext';
 import {pushSingleScreen} from '@/navigation/pushes';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
-import {host} from '@/platform/navigation';
 import {type Orientation, orientation} from '@/platform/orientation';
-import {type PlaybackProgress, Video, type VideoError, type VideoHandle} from '@/platform/video';
+import type {PlaybackProgress, VideoError, VideoHandle} from '@/platform/video';
 import {Storage} from '@/session/Storage';
-import {Services} from '@/session/services';
 import {Constants} from '@/theme';
-import {Dimens} from '@/utils/scaling';
-import {isNullOrEmpty} from '@/utils/validators';
+import {PlayerView} from './PlayerView';
 import type {
   ContextVideoLogger,
   ContextVideoProps,
   ContextVideoState,
   HandedOverState,
 } from './types';
-import {VideoControls} from './VideoControls';
 import {WatchClock} from './WatchClock';
+import {watchSurroundings} from './watchSurroundings';
 
 export type {ContextVideoLogger, ContextVideoProps, HandedOverState} from './types';
 
@@ -48,7 +43,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   private isPlaced = false;
   private hasResumed = false;
   private hideTimer?: ReturnType<typeof setTimeout>;
-  private stopListening: (() => void)[] = [];
+  private stopWatching?: () => void;
 
   handleHardwareBackPress = () => {
     if (this.state.fullscreen) {
@@ -83,20 +78,18 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   /** The full-screen screen closes: go on where and how it stopped. */
   toggleFullscreenCallback = (position: number, state: HandedOverState) => {
     this.video.current?.seek(position);
-    this.setState(state);
+    // A screen that was closed before its video had loaded knows neither of these.
+    const {duration, isLoading} = state.isLoading ? this.state : state;
+    this.setState({...state, duration, isLoading});
   };
 
   handleAppStateChange = (appState: AppStateStatus) => {
     if (appState !== 'active' && !this.state.paused) this.pauseVideo();
   };
 
-  handleExerciseChange = () => {
-    if (!this.state.paused) this.pauseVideo();
-  };
-
-  private handleScreenDisappear = ({componentId}: {componentId: string}) => {
-    const own = this.context as NavigationContextValue;
-    if (componentId === own.componentId && !this.state.paused) this.pauseVideo();
+  handleExerciseChange = (leftIndex?: number) => {
+    const {pageIndex = leftIndex} = this.props;
+    if (pageIndex === leftIndex && !this.state.paused) this.pauseVideo();
   };
 
   toggleControls = () => {
@@ -107,7 +100,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
 
   onLoadVideoComplete = (loaded: {duration: number}) => {
     this.setState({duration: loaded.duration}, () => this.log('MediaLoaded', loaded));
-    this.hideControlsLater();
+    if (!(this.props.togglesControls && this.state.paused)) this.hideControlsLater();
   };
 
   onReadyForDisplay = () => {
@@ -118,6 +111,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
       this.video.current?.seek(resumeAt);
     }
     this.clock.start();
+    this.clock.setPaused(this.state.paused);
     this.setState({isLoading: false});
   };
 
@@ -163,11 +157,16 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     if (seconds !== 0) this.seek(seconds);
   };
 
-  handleSkipBackward = () => this.seek(Math.max(0, this.state.currentTime - SKIP));
+  handleSkipBackward = () => {
+    const {skipSeconds = SKIP} = this.props;
+    this.seek(Math.max(0, this.state.currentTime - skipSeconds));
+  };
 
   handleSkipForward = () => {
     const {currentTime, duration} = this.state;
-    if (currentTime + SKIP < duration) this.seek(currentTime + SKIP);
+    const {skipSeconds = SKIP, canSkipToEnd} = this.props;
+    const target = currentTime + skipSeconds;
+    if (canSkipToEnd ? currentTime <= duration : target < duration) this.seek(target);
   };
 
   onFullscreenPlayerWillDismiss = () =>
@@ -220,30 +219,14 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
 
   componentDidMount() {
     this.isPlaced = true;
-    const {useAndroidBackHandler, useAndroidFullscreenModal} = this.props;
-    const appStates = AppState.addEventListener('change', this.handleAppStateChange);
-    Services.EventEmitter.on(EVENT.courseExerciseChange, this.handleExerciseChange);
-    this.stopListening = [
-      host.onScreenDisappeared(this.handleScreenDisappear),
-      () => appStates.remove(),
-      () => Services.EventEmitter.off(EVENT.courseExerciseChange, this.handleExerciseChange),
-    ];
-    if (Constants.isAndroid && useAndroidBackHandler) {
-      // The player may be placed while another screen is in front.
-      const {componentId} = this.context as NavigationContextValue;
-      this.stopListening.push(
-        host.onBackPressed(this.handleHardwareBackPress, componentId || undefined),
-      );
-    }
-    if (!useAndroidFullscreenModal) {
-      this.stopListening.push(orientation.onTurned(this.handleOrientation));
-    }
+    const {componentId} = this.context as NavigationContextValue;
+    this.stopWatching = watchSurroundings(this, componentId);
   }
 
   componentWillUnmount() {
     this.isPlaced = false;
     clearTimeout(this.hideTimer);
-    for (const stop of this.stopListening) stop();
+    this.stopWatching?.();
     // The screens that follow are made for an upright phone.
     if (this.state.fullscreen && Constants.isAndroid) orientation.lockToPortrait();
   }
@@ -253,69 +236,6 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   }
 
   render() {
-    const {videoUrl, poster, style, videoName, handleBack, useAndroidFullscreenModal} = this.props;
-    const {fullscreen, showControls, paused, duration, ...shown} = this.state;
-    const isLandscape = fullscreen && !useAndroidFullscreenModal;
-
-    return (
-      <View style={isLandscape ? styles.landscape : [styles.portrait, style]}>
-        {videoUrl && !isNullOrEmpty(videoUrl) ? (
-          <Video
-            ref={this.video}
-            uri={videoUrl}
-            paused={paused}
-            poster={poster}
-            fullscreen={fullscreen}
-            allowsExternalPlayback
-            onLoadStart={this.onLoadVideoStart}
-            onLoad={this.onLoadVideoComplete}
-            onReadyForDisplay={this.onReadyForDisplay}
-            onProgress={this.onVideoProgress}
-            onBuffer={this.onBuffer}
-            onBandwidthUpdate={this.onBandwidthUpdate}
-            onError={this.onVideoError}
-            onEnd={this.onVideoEnd}
-            onPlayRefused={this.pauseVideo}
-            onFullscreenPlayerWillDismiss={this.onFullscreenPlayerWillDismiss}
-            style={styles.video}
-          />
-        ) : null}
-        {showControls ? (
-          <VideoControls
-            {...shown}
-            paused={paused}
-            duration={Math.max(0, duration)}
-            title={videoName}
-            onPressBack={handleBack && this.handleHardwareBackPress}
-            onPressPlay={this.handlePlayPause}
-            onPressReload={this.handleReload}
-            handleFullscreen={this.handleFullscreen}
-            onSlideStart={this.handlePlayPause}
-            onSlideComplete={this.handleSlideComplete}
-            onSlideCapture={this.onSlideCapture}
-            onPressPause={this.handlePlayPause}
-            onPressForward={this.handleSkipForward}
-            onPressBackward={this.handleSkipBackward}
-            showSkipBackward={this.props.showSkipBackward}
-            showSkipForward={this.props.showSkipForward}
-          />
-        ) : (
-          <Touchable
-            aria-label="Hiện nút điều khiển"
-            activeOpacity={1}
-            onPress={this.toggleControls}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-      </View>
-    );
+    return <PlayerView player={this} settings={this.props} state={this.state} video={this.video} />;
   }
 }
-
-const {width, height} = Dimens;
-
-const styles = StyleSheet.create({
-  portrait: {width, height: width * 0.5625, backgroundColor: '#000000'},
-  landscape: {width: height, height: width, backgroundColor: '#000000'},
-  video: {...StyleSheet.absoluteFill, backgroundColor: '#000000'},
-});

@@ -34,6 +34,13 @@ export type ContextVideoProps = {
   playVideoAfterOpen?: boolean;
   showSkipBackward?: boolean;
   showSkipForward?: boolean;
+  skipSeconds?: number;
+  /** Otherwise a skip that would pass the end does nothing. */
+  canSkipToEnd?: boolean;
+  /** A tap beside the buttons then hides the controls, and they wait for the first play. */
+  togglesControls?: boolean;
+  /** The video then pauses only when this page of a pager is left, not at every turn. */
+  pageIndex?: number;
 };
 
 /** Times in seconds. */

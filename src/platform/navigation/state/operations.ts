@@ -162,7 +162,7 @@ export function settle(tree: Tree, key: string): Tree {
   return changeStacks({...tree, modals}, stack => changeScreens(stack, arrive));
 }
 
-export type BackStep =
+type BackStep =
   {kind: 'pop' | 'dismissModal'; componentId: string} | {kind: 'firstTab'} | {kind: 'leave'};
 
 /** What the back button does next, when no screen has taken it over. */

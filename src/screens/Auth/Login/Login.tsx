@@ -5,6 +5,7 @@ import type {ApiResponse} from '@/api';
 import {Button} from '@/components/elements';
 import {pushSingleScreen, showToast, startApp} from '@/navigation';
 import {NavigationContext} from '@/navigation/NavigationContext';
+import type {ScreenProps} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 import {refreshFCMToken} from '@/store/app';
@@ -20,7 +21,7 @@ import {useAccountSignIn} from './useAccountSignIn';
 import {useLoginConfig} from './useLoginConfig';
 
 /** Where a person signs in: by phone, or with an account of another service. */
-export function Login({componentId}: {componentId: string}) {
+export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
   const [phone, setPhone] = useState('');
   const {config, onBoardingVersion} = useLoginConfig();
   const {isSignedIn, ...accountHandlers} = useAccountSignIn(result =>

@@ -4,7 +4,8 @@ import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import type {ApiResponse} from '@/api';
 import type {FloatLabelTextFieldHandle} from '@/components/elements';
 import {NineMoons} from '@/components/feed/NineMoons';
-import {Navigation, type ScreenProps, showToast} from '@/navigation';
+import {type ScreenProps, showToast} from '@/navigation';
+import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import {Images} from '@/theme/images';
 import {useCodeRequest} from '../codeRequest';
@@ -114,10 +115,7 @@ export function OtpAndPassword({
             isChecking={isChecking}
           />
         )}
-        <OutlinedButton
-          title="Nhập số điện thoại khác"
-          onPress={() => Navigation.pop(componentId).catch(() => {})}
-        />
+        <OutlinedButton title="Nhập số điện thoại khác" onPress={() => popScreen(componentId)} />
         <OutlinedButton
           key={mode}
           title={mode === 'otp' ? 'Đăng nhập với mật khẩu' : 'Đăng nhập với OTP'}

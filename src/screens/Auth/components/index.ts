@@ -1,3 +1,2 @@
 export {AgreeFooter} from './AgreeFooter';
-export {AvatarPicker} from './AvatarPicker';
 export {LogInFooter} from './LogInFooter';

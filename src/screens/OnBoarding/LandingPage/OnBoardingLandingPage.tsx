@@ -6,8 +6,8 @@ import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {WebPage} from '@/components/WebPage';
 import {decodeAddress, leaveDeadEnd, mayLoad} from '@/components/WebPage/rules';
 import {APP_STACK_ID} from '@/config/constants/navigation';
-import {Navigation} from '@/navigation';
 import type {ScreenProps} from '@/navigation/params';
+import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import type {PageState, WebViewHandle} from '@/platform/webView/types';
 import {Storage} from '@/session/Storage';
@@ -51,7 +51,7 @@ export function OnBoardingLandingPage({
     );
   }
 
-  const close = () => void Navigation.pop(componentId).catch(() => {});
+  const close = () => void popScreen(componentId);
 
   /** A page that doesn't come holds nobody up: neither a new user nor one who looks at courses. */
   function skipFailedPage() {

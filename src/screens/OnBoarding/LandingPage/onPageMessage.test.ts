@@ -1,4 +1,5 @@
 import {host} from '@/navigation/fakeHost';
+import {logEvent} from '@/platform/analytics';
 import type {ScreenLayout, TabsLayout} from '@/platform/navigation/types';
 import {Storage} from '@/session/Storage';
 import {requestCourseTrial} from '@/store/courses/actions';
@@ -6,6 +7,7 @@ import {logOnBoardingSuccessStatus} from '@/store/onBoarding';
 import {type LandingPage, onPageMessage} from './onPageMessage';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/platform/analytics');
 jest.mock('@/api/pushToken', () => ({refreshFCMToken: jest.fn()}));
 
 type Trial = ReturnType<typeof requestCourseTrial.request>['payload'];
@@ -98,6 +100,16 @@ it('takes every busy box away when a second request replaces the first', async (
   expect(host.showModal).toHaveBeenCalledTimes(2);
   expect(host.dismissModal).toHaveBeenCalledTimes(2);
   expect(host.push).not.toHaveBeenCalled();
+});
+
+it('reports a trial with the id of its product as a number', async () => {
+  onPageMessage({type: 'submitOnBoarding', data: {}}, aPage());
+  trials[0]?.callbackSuccess?.({product: {id: 12}, status: {status: 1}});
+  await settle();
+  expect(logEvent).toHaveBeenCalledWith(
+    'trial_submit',
+    expect.objectContaining({product_id: 12, course_id: '31', status: '1'}),
+  );
 });
 
 it('ignores messages that lack their data, and any it does not know', async () => {

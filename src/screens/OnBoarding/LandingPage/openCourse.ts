@@ -29,8 +29,8 @@ function screenOf({courseId, courseType}: Course) {
 
 export async function openCourse({
   componentId,
-  courseId,
-  courseType,
+  courseId = 0,
+  courseType = 0,
 }: Course & {componentId: string}) {
   const screen = screenOf({courseId, courseType});
   if (!screen) return;

@@ -10,6 +10,8 @@ import {
 import {ItemPickDate} from '@/components/elements/ItemPickDate';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {showToast, startOnBoarding} from '@/navigation';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
 import type {AppDispatch, RootState} from '@/store';
 import {Colors, Typography} from '@/theme';
@@ -30,7 +32,7 @@ function faultOf(name: string): string | undefined {
 }
 
 /** Asks a new user for her name, and leads on to the onboarding. */
-export function NewUserInfoUpdate({componentId}: {componentId: string}) {
+export function NewUserInfoUpdate({componentId}: ScreenProps<typeof Screens.NewUserInfoUpdate>) {
   const dispatch: AppDispatch = useDispatch();
   const authType = useSelector((state: RootState) => state.app.user.authType);
   const [name, setName] = useState('');

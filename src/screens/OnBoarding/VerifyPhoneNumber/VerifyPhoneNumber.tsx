@@ -9,14 +9,16 @@ import {
   type FloatLabelTextFieldHandle,
 } from '@/components/elements';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
-import {Navigation} from '@/navigation';
+import type {ScreenProps} from '@/navigation/params';
+import {popScreen} from '@/navigation/popScreen';
+import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {ContactLine} from './ContactLine';
 import {StatusBox} from './StatusBox';
 import {CODE_LENGTH, usePhoneVerification} from './usePhoneVerification';
 
 /** Proves a phone number, which brings the courses that were ordered with it to the account. */
-export function VerifyPhoneNumber({componentId}: {componentId: string}) {
+export function VerifyPhoneNumber({componentId}: ScreenProps<typeof Screens.VerifyPhoneNumber>) {
   const verification = usePhoneVerification(componentId);
   const {phone, clock, isBusy, isDone, isCodeSent, canLeave, verified} = verification;
   const codeField = useRef<FloatLabelTextFieldHandle>(null);
@@ -45,7 +47,7 @@ export function VerifyPhoneNumber({componentId}: {componentId: string}) {
           disabled={!canLeave}
           onPress={() => {
             Keyboard.dismiss();
-            Navigation.pop(componentId).catch(() => {});
+            popScreen(componentId);
           }}
           style={styles.back}
         />

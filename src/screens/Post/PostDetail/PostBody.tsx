@@ -54,7 +54,7 @@ export const PostBody = memo(function PostBody({
 });
 
 function PostText({post, color, onEngage}: Omit<PostBodyProps, 'onPressMedia'>) {
-  const {content = ''} = post;
+  const content = post.content ?? '';
   const openTag = useCallback(
     (tag: TextTag) => {
       openMention(tag);

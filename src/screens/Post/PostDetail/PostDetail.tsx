@@ -6,7 +6,9 @@ import {commentKeys} from '@/components/comments/cache/thread';
 import {ProgressBar} from '@/components/elements';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {Deleted} from '@/components/placeholders/Deleted';
-import {Navigation, type ScreenProps} from '@/navigation';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import type {ScreenProps} from '@/navigation';
+import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import {isNullOrEmpty} from '@/utils/validators';
 import {PostView} from './PostView';
@@ -28,13 +30,13 @@ function useFreshComments(postId?: number) {
 export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
   const {postId, componentId, analyticsTraits} = props;
   const source = analyticsTraits as SourceTraits | undefined;
-  const {post, isLoading, refetch} = usePostDetail(postId, source?.source_tab_name);
+  const {post, isLoading, isMissing, refetch} = usePostDetail(postId, source?.source_tab_name);
   const [engagement] = useState(() => engagementTraits(post, source));
   useFreshComments(post?.id);
 
   const close = useCallback(() => {
     Keyboard.dismiss();
-    Navigation.pop(componentId).catch(() => {});
+    popScreen(componentId);
     return true;
   }, [componentId]);
   useAndroidBackHandler(close, componentId);
@@ -52,11 +54,9 @@ export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
       />
     );
   }
-  return isLoading ? (
-    <ProgressBar />
-  ) : (
-    <Deleted onPressBack={close} containerStyle={styles.deleted} />
-  );
+  if (isLoading) return <ProgressBar />;
+  if (isMissing) return <Deleted onPressBack={close} containerStyle={styles.deleted} />;
+  return <LoadFailed onRetry={() => refetch()} onBack={close} />;
 }
 
 // The screen already begins below the status bar.

@@ -107,7 +107,7 @@ export function PostView({
   const sentAt = useRef(0);
   const sendComment = (comment: NewComment) => {
     Keyboard.dismiss();
-    thread.current?.addComment(comment);
+    thread.current?.addComment(comment, refused => form.current?.giveBack(refused) ?? false);
     sentAt.current = Date.now();
     writeComment();
   };
@@ -115,7 +115,7 @@ export function PostView({
   const onGrown = () => {
     if (Date.now() - sentAt.current < SENT_SHOWS_WITHIN) showEnd();
   };
-  const reply = useCallback(({id, name = ''}: {id?: number; name?: string}) => {
+  const reply = useCallback(({id, name}: {id?: number; name: string}) => {
     if (id) form.current?.replaceReplyTo({id: String(id), name, obj: 'user'});
   }, []);
 

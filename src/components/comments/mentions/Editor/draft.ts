@@ -7,7 +7,7 @@ import {
 } from '../editorUtils';
 import {markupOf} from '../markup';
 
-export type Draft = {text: string; mentions: MentionMap};
+type Draft = {text: string; mentions: MentionMap};
 export type Edit = {draft: Draft; cursor: number; removed: MentionTarget[]};
 
 export function readDraft(markup: string): Draft {

@@ -16,6 +16,8 @@ import {type Edit, mention, readDraft, trackedKeyword, type, writeMarkup} from '
 export type EditorHandle = {
   /** Puts a mention in place of the "@…" being typed, or at the cursor. */
   addMention: (target: MentionTarget) => void;
+  /** Puts a text with markup in place of what stands there. */
+  setText: (markup: string) => void;
   clearInput: () => void;
 };
 
@@ -82,9 +84,15 @@ export function Editor({
     setSelection({start: edit.cursor, end: edit.cursor});
   }
 
+  function setText(markup: string) {
+    const draft = readDraft(markup);
+    takeOver({draft, cursor: draft.text.length, removed: []});
+  }
+
   useImperativeHandle(ref, () => ({
     addMention: target => takeOver(mention(now.current.draft, now.current.cursor, target)),
-    clearInput: () => takeOver({draft: readDraft(''), cursor: 0, removed: []}),
+    setText,
+    clearInput: () => setText(''),
   }));
 
   return (

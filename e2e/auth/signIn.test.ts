@@ -1,0 +1,203 @@
+// Signing in: by phone with a code or a password, and with an account of another service.
+import {type App, expect, test} from '../fixtures';
+import {passwordField, phoneField, seeHome, seeSignIn, typeKnownAccount} from '../support/signIn';
+
+const SIGN_IN = 'POST users/auths';
+
+const codeField = ({page}: App) => page.getByPlaceholder('Mã xác thực...');
+
+async function openCodeStep(app: App, phone: string) {
+  await phoneField(app).fill(phone);
+  await app.press('TIẾP TỤC');
+  await app.see('Nhập mã gồm 6 chữ số');
+}
+
+async function chooseAtFacebook(app: App, name: string) {
+  const [consent] = await Promise.all([
+    app.page.waitForEvent('popup'),
+    app.press('Đăng nhập bằng Facebook'),
+  ]);
+  await consent.getByText(name).click();
+}
+
+/** The count-down begins with the answer, and stands still from then on. */
+async function seeCountDownStart(app: App, ask: () => Promise<void>) {
+  app.calls.forget();
+  const answer = await app.calls.hold('/createOtp');
+  await ask();
+  await app.calls.sent('/createOtp');
+  await app.stopClock();
+  answer();
+  await app.calls.answered('/createOtp');
+  await expect(async () => {
+    await app.page.clock.runFor(10);
+    await expect(app.text('60s')).toBeVisible({timeout: 200});
+  }).toPass({intervals: [0]});
+  await app.page.clock.resume();
+}
+
+test('takes a new user from her phone number to the onboarding, also after a restart', async ({
+  app,
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await app.open('/', {as: 'guest'});
+  await seeSignIn(app);
+  await expect(page.locator('img').first()).toBeVisible();
+  await expect(page.locator('img:not([alt])'), 'read out by their addresses').toHaveCount(0);
+  await phoneField(app).fill('0912345678');
+  await seeCountDownStart(app, () => app.press('TIẾP TỤC'));
+  await app.see('Nhập mã gồm 6 chữ số');
+  const {query} = await app.calls.sent('/createOtp');
+  expect(query).toMatchObject({phone: '0912345678', reCaptchaToken: 'undefined'});
+  await expect(app.button('Gửi lại mã xác thực')).toBeDisabled();
+
+  const otp = await service.codeFor('0912345678');
+  app.calls.forget();
+  await codeField(app).fill(otp);
+  expect((await app.calls.sent(SIGN_IN)).body).toMatchObject({authType: 'phone_otp', otp});
+  const {request} = await app.calls.sent('POST fcmTokens');
+  expect((await request.allHeaders()).authorization).toMatch(/^Bearer ./);
+  await app.see('Chọn khóa học');
+  await app.backAtRoot();
+  await page.reload();
+  await app.see('Chọn khóa học');
+});
+
+test('says what is wrong with a code, a resend and a password', async ({app, page}) => {
+  await page.clock.install();
+  await app.open('/', {as: 'guest'});
+  await openCodeStep(app, '0987654321');
+
+  await codeField(app).fill('12345');
+  await codeField(app).press('Enter');
+  await app.see('Bạn vui lòng nhập OTP đã được gửi đến điện thoại/zalo của bạn.');
+  expect(app.calls.all(SIGN_IN)).toEqual([]);
+
+  await app.calls.reply(SIGN_IN, {status: 0, msg: null}, {times: 1});
+  await codeField(app).fill('123456');
+  await app.see('Đăng nhập thất bại');
+  await expect(codeField(app)).toHaveValue('123456');
+
+  await app.calls.refuse('/createOtp', {msg: 'Không gửi được', times: 1});
+  await page.clock.runFor(60_000);
+  await app.press('Gửi lại mã xác thực');
+  await app.see('Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại sau!');
+  await app.betweenTaps();
+  await seeCountDownStart(app, () => app.press('Gửi lại mã xác thực'));
+
+  await app.press('Đăng nhập với mật khẩu');
+  await app.press('ĐĂNG NHẬP');
+  await app.see('Bạn chưa nhập mật khẩu!');
+  await passwordField(app).fill('12345');
+  await passwordField(app).press('Enter');
+  await app.see('Bạn nhập mật khẩu quá ngắn!');
+  await passwordField(app).fill('123456');
+  await passwordField(app).press('Enter');
+  expect((await app.calls.sent(SIGN_IN)).body.authType).toBe('phone_number');
+  await app.see('Số điện thoại hoặc mật khẩu không đúng');
+});
+
+test('sends a code that was corrected while the wrong one was being checked', async ({
+  app,
+  service,
+}) => {
+  await app.open('/', {as: 'guest'});
+  await openCodeStep(app, '0977777777');
+  const code = await service.codeFor('0977777777');
+  const answer = await app.calls.hold(SIGN_IN);
+  await codeField(app).fill(code === '111111' ? '222222' : '111111');
+  await codeField(app).fill(code);
+  answer();
+  await app.see('Chọn khóa học');
+});
+
+async function signInFromTab(app: App) {
+  await app.open('/', {as: 'guest'});
+  await app.press('Bỏ qua');
+  await app.tab(/^Thông báo/).click();
+  await typeKnownAccount(app);
+  await app.press('ĐĂNG NHẬP');
+}
+
+test('brings a guest who signs in on a tab back to the home tab', async ({app}) => {
+  await signInFromTab(app);
+  await seeHome(app);
+  const ownFeeds = () =>
+    app.calls.all('/feed/').filter(call => call.request.headers().authorization);
+  await expect.poll(() => ownFeeds().length).toBeGreaterThan(0);
+  await app.tab(/^Thông báo/).click();
+  await expect(passwordField(app)).toHaveCount(0);
+});
+
+test('takes a guest home who went back a step while her code was checked', async ({app}) => {
+  const answer = await app.calls.hold(SIGN_IN);
+  await signInFromTab(app);
+  await app.press('Nhập số điện thoại khác');
+  await expect(passwordField(app)).toHaveCount(0);
+  answer();
+  await seeHome(app);
+});
+
+test('leaves a person where she is who skipped while her account was checked', async ({
+  app,
+  page,
+}) => {
+  const answer = await app.calls.hold(SIGN_IN);
+  await page.clock.install();
+  await app.open('/', {as: 'guest'});
+  await chooseAtFacebook(app, 'Lê Hoài An');
+  await app.calls.sent(SIGN_IN);
+  await app.press('Bỏ qua');
+  await app.tab('Học tập').click();
+  const studyTab = app.tab('Học tập', {selected: true});
+  await expect(studyTab).toBeVisible();
+  answer();
+  await expect.poll(async () => (await app.saved())?.app.user.authType).toBe('facebook');
+  await page.clock.runFor(3000);
+  await expect(studyTab).toBeVisible();
+});
+
+test('signs in with a Facebook account, and says so when she declines', async ({app, page}) => {
+  await app.open('/', {as: 'guest'});
+  await chooseAtFacebook(app, 'Huỷ');
+  await app.see('error');
+  await app.press('OK');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  // The confirmation goes by itself, so it is watched for from before it comes.
+  await Promise.all([
+    page.waitForFunction(() => document.body.textContent?.includes('Đã xác thực')),
+    chooseAtFacebook(app, 'Lê Hoài An'),
+  ]);
+  expect((await app.calls.sent(SIGN_IN)).body.facebookId).toBe('10223456789012345');
+  await app.see('Chọn khóa học');
+});
+
+test('asks for a proof that she is no machine where the service wants one', async ({
+  app,
+  page,
+  service,
+}) => {
+  const recaptcha = {enable: true, siteKey: 'key', baseUrl: 'https://example.com'};
+  await service.configure({loginScreenConfig: {recaptcha, hideByPassButton: true}});
+  await app.open('/', {as: 'guest'});
+  await seeSignIn(app);
+  await expect(app.button('Bỏ qua')).toHaveCount(0);
+  const phone = phoneField(app);
+  await phone.fill('0123456789');
+  await phone.press('Enter');
+  await app.see('Số điện thoại không hợp lệ!');
+
+  const proof = page.frameLocator('iframe').getByLabel('Tôi không phải là người máy');
+  await phone.fill('0966666666');
+  await phone.press('Enter');
+  await expect(proof).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await phone.press('Enter');
+  await proof.click();
+  expect((await app.calls.sent('/createOtp')).query.reCaptchaToken).toMatch(/^[\w-]{36}$/);
+  await app.see('Nhập mã gồm 6 chữ số');
+});

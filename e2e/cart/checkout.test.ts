@@ -1,0 +1,151 @@
+import {type App, expect, Screens, test} from '../fixtures';
+import {BEAR, ORDER, openCheckout, QUANTITY, READ, step, total} from './shopping';
+
+const voucher = ({page}: App, name: RegExp) => page.getByRole('checkbox', {name});
+const FREE_SHIPPING = /Miễn phí vận chuyển/;
+const TEN_PERCENT = /Giảm 10% cho mẹ/;
+
+async function tapVouchers(app: App, ...names: RegExp[]) {
+  await app.press('Chọn voucher');
+  for (const name of names) await voucher(app, name).click();
+  await app.press('Đồng ý');
+}
+
+test('a cash order with vouchers and a note', async ({app, page}) => {
+  await app.calls.hold('/updateMethodPayment');
+  await openCheckout(app, [102], [201]);
+  await tapVouchers(app, FREE_SHIPPING, /Giảm 30.000đ/, TEN_PERCENT);
+  await expect(total(app)).toContainText('860.000đ');
+  await page.getByRole('radio', {name: 'Thanh toán tiền mặt khi nhận hàng'}).click();
+  await page.getByRole('textbox', {name: 'Ghi chú'}).fill('Gọi trước');
+  await app.press('Đặt hàng');
+
+  await app.see('Đặt hàng thành công');
+  expect((await app.calls.sent('/updateMethodPayment')).query).toMatchObject({
+    cartId: '1',
+    method: '1',
+  });
+  const {body} = await app.calls.sent(ORDER);
+  expect(body).toMatchObject({
+    items: [{id: 102, gifts: [{id: 7, gift_package: 14}]}],
+    bundle: [{id: 201, products: [{id: 301}, {id: 302}, {id: 303}, {id: 304}]}],
+    customer_note: 'Gọi trước',
+    methodPayment: 1,
+    coupon: {id: 41, value: 'freeship', code: 'SHIP0'},
+  });
+  expect(body.customer).toEqual({
+    provinceId: 1,
+    districtId: 101,
+    customer_note: 'Gọi trước',
+    fullname: 'Nguyễn Thu Hà',
+    phone: '0900000001',
+    address: '12 Phố Huế',
+    noteBookAddressId: 61,
+  });
+  await app.events.logged('purchase', {value: 860000, shipping: 20000, coupon: 'SHIP0'});
+
+  await app.press('Xem đơn hàng');
+  await expect(page.getByRole('group', {name: /^Đơn hàng:/}).first()).toContainText('860.000đ');
+  await app.press('Quay lại');
+  await expect(app.button('Về trang chủ')).toBeVisible();
+  await app.press('Quay lại');
+  await expect(app.tab('Trang chủ')).toBeVisible();
+});
+
+test('a bank transfer names the account, and similar products follow', async ({app, page}) => {
+  const offsets = () => app.calls.all('/similarProducts').map(({query}) => query.offset);
+  await openCheckout(app);
+  await step(app, BEAR, 2, 'Đặt hàng');
+  await app.see('0123 4567 8910');
+  await app.see('0900000001');
+  await app.see('Khám phá');
+  expect((await app.calls.sent(ORDER)).body).toMatchObject({
+    methodPayment: 2,
+    items: [{quantity: 5}],
+  });
+
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    expect(offsets()).toEqual(['0', '20', '40', '60']);
+  }).toPass({intervals: [100]});
+  await page.goBack();
+  await expect(app.tab('Trang chủ')).toBeVisible();
+});
+
+test('without similar products the result stands alone', async ({app, page}) => {
+  await app.calls.refuse('/similarProducts');
+  await app.openScreen(Screens.CartOrderResult);
+  await app.calls.sent('/similarProducts');
+  await expect(app.button('Xem đơn hàng')).toBeVisible();
+  await expect(page.getByText('Khám phá', {exact: true}).filter({visible: true})).toHaveCount(0);
+  await expect(app.button('Thử lại')).toHaveCount(0);
+});
+
+test('nothing is ordered while the shown quantity is refused', async ({app}) => {
+  await app.calls.refuse(QUANTITY);
+  await openCheckout(app);
+  await step(app, BEAR, 2, 'Đặt hàng');
+  await app.see('Cập nhật số lượng thất bại');
+  expect(app.calls.all(ORDER)).toEqual([]);
+});
+
+test('a refused order can be placed again, one without an answer not twice', async ({app}) => {
+  await app.calls.intercept(ORDER, route => route.fetch().then(() => route.abort()));
+  await app.calls.refuse(ORDER, {msg: 'Kho đang kiểm kê', times: 1});
+  await openCheckout(app);
+  await app.press('Đặt hàng');
+  await app.see('Kho đang kiểm kê');
+  await app.press('Đặt hàng lại');
+
+  const restore = await app.calls.cut(READ);
+  await app.press('Đặt hàng');
+  await app.see('Xảy ra lỗi khi tạo đơn hàng');
+  await app.press('Đặt hàng lại');
+  await app.press('Đặt hàng');
+  await app.see('Đã xảy ra lỗi, vui lòng thử lại sau!');
+
+  restore();
+  await app.betweenTaps();
+  await app.press('Đặt hàng');
+  await app.see('Bạn chưa có sản phẩm nào trong giỏ');
+  expect(app.calls.all(ORDER)).toHaveLength(2);
+});
+
+test('vouchers are unticked, refused and removed', async ({app}) => {
+  await openCheckout(app);
+  await tapVouchers(app, FREE_SHIPPING, TEN_PERCENT);
+  await expect(total(app)).toContainText('517.000đ');
+  await tapVouchers(app, TEN_PERCENT);
+  await expect(total(app)).toContainText('567.000đ');
+
+  await app.calls.refuse('code=MEYEU10');
+  await tapVouchers(app, TEN_PERCENT);
+  await app.see('Không thể sử dụng mã khuyến mại!');
+
+  await app.press('Bỏ voucher Miễn phí vận chuyển');
+  await expect(total(app)).toHaveText('Tổng tiền: 587.000đ');
+  await app.events.logged('cart_engage', {action: 'Remove coupon', coupon: 'SHIP0'});
+  expect(app.events.named('view_cart')).toHaveLength(1);
+});
+
+test('a total that has changed unseen is shown before it is ordered', async ({app}) => {
+  await openCheckout(app);
+  await app.calls.cut(READ, {times: 1});
+  await tapVouchers(app, TEN_PERCENT);
+  await app.calls.sent(READ, 2);
+  await app.press('Đặt hàng');
+  await app.see(/^Giỏ hàng vừa được cập nhật/);
+  await expect(total(app)).toContainText('537.000đ');
+  expect(app.calls.all(ORDER)).toEqual([]);
+});
+
+test('a checkout that is opened with a code applies it first', async ({app}) => {
+  await app.openScreen(Screens.CartCheckout, {
+    selectedProductIds: [101],
+    selectedBundleIds: [],
+    couponCode: 'MEYEU10',
+    cartId: 1,
+  });
+  await expect(total(app)).toContainText('537.000đ');
+});

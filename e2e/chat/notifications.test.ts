@@ -1,0 +1,87 @@
+// The notification centre, and the deeds of others that fill it.
+import {type App, expect, Screens, test} from '../fixtures';
+
+const rowOf = (app: App, text: string) => app.button(new RegExp(text)).first();
+
+async function openCentre(app: App) {
+  await app.open();
+  await app.tab(/^Thông báo/).click();
+}
+
+test('a row is marked as read once, and leads to its follower', async ({app}) => {
+  await openCentre(app);
+  const row = rowOf(app, 'Cô Vũ Thuỳ Linh đã bắt đầu theo dõi bạn');
+  await expect(row.getByLabel('Chưa đọc')).toBeVisible();
+  expect(app.calls.all(/notifications\/(comm|likes|high|foll)/)).toEqual([]);
+  await row.click();
+  await app.calls.sent('users/7/getUserProfile');
+  expect((await app.calls.sent('POST /tickRead/')).query.notifyGroup).toBe('0');
+  await app.see('Giảng viên');
+  await expect(app.button('Nhắn tin')).toBeHidden();
+
+  await app.pressBack();
+  expect((await app.calls.sent('lastTimeOpenNotification', 2)).query.tab).toBe('all');
+  await expect(row.getByLabel('Chưa đọc')).toBeHidden();
+  await app.betweenTaps();
+  await row.click();
+  await app.calls.sent('users/7/getUserProfile', 2);
+  expect(app.calls.all('POST /tickRead/')).toHaveLength(1);
+});
+
+test('likes, comments, mentions and follows each lead to their screen', async ({app, service}) => {
+  const other = await service.newUser();
+  await service.post('/api/v1/posts/3006/like', {isLike: 1}, other);
+  await service.post('/api/v1/posts/3012/comment', {answerContent: 'Hay quá'}, other);
+  await service.post('/api/v1/posts/3016/comment', {answerContent: '@[Hà]:user(1) xem này'}, other);
+  await service.post('/api/v1/users/1/follow', {isFollow: 1}, other);
+  await openCentre(app);
+
+  for (const [tab, deed, call] of [
+    ['Thích', 'đã thích bài viết', '/posts/3006'],
+    ['Bình luận', 'đã bình luận', '/posts/3012'],
+    ['Tất cả', 'đã nhắc đến bạn', '/posts/3016'],
+    ['Theo dõi', 'đã bắt đầu theo dõi', `/users/${other.id}/getUserProfile`],
+  ] as const) {
+    await app.tab(tab).click();
+    app.calls.forget();
+    await rowOf(app, `${other.name} ${deed}`).click();
+    await app.calls.sent(call);
+    await app.pressBack();
+  }
+});
+
+test('each kind of announcement has a screen of its own', async ({app, service, page}) => {
+  test.slow();
+  const {data} = await service.get('/api/notifications/highlight', await service.knownUser());
+  const pushes = data.filter(({group}: {group: number}) => group === 2);
+  await openCentre(app);
+  await app.tab('Nổi bật').click();
+  const screens = new Set<unknown>();
+  for (const {data: content} of pushes) {
+    const row = rowOf(app, content.title.replace('?', ''));
+    await expect(row).toBeAttached();
+    app.events.forget();
+    await row.click();
+    screens.add((await app.events.logged('screen_view')).screen_name);
+    await page.goBack();
+    await app.reached(Screens.Notify);
+  }
+  expect(screens.size).toBe(pushes.length);
+});
+
+test('a refused refresh keeps the rows', async ({app}) => {
+  await openCentre(app);
+  await expect(rowOf(app, 'đã bắt đầu theo dõi')).toBeVisible();
+  await app.calls.refuse('notifications/total');
+  await app.finger.pullDown();
+  await app.calls.answered('notifications/total?offset=0', 2);
+  await expect(rowOf(app, 'đã bắt đầu theo dõi')).toBeVisible();
+});
+
+test('a course that she owns is not offered to her', async ({app}) => {
+  await openCentre(app);
+  await app.tab('Nổi bật').click();
+  await rowOf(app, 'Thai giáo mỗi ngày').filter({visible: true}).click();
+  await app.see('Bài thực hành hôm nay');
+  await expect(app.button('Kích hoạt VIP')).toBeHidden();
+});

@@ -1,0 +1,138 @@
+// What every feature stands on: the start, the session, and what reaches the device from outside.
+import {readFile} from 'node:fs/promises';
+import {demoAccount} from '../../service/data/people';
+import {expect, Screens, test} from '../fixtures';
+import {createApp} from '../support/app';
+import {tapPush} from '../support/push';
+import {seeSignIn, signInByHand} from '../support/signIn';
+
+const starts = {
+  'a new phone': undefined,
+  'half a session': {app: {isLogin: true, accessToken: 't', user: {}}},
+};
+for (const [name, slices] of Object.entries(starts)) {
+  test(`${name} starts at the sign-in, and connects nobody`, async ({app}) => {
+    await app.open('/', {as: 'guest', slices});
+    await seeSignIn(app);
+    await app.reached(Screens.LogIn);
+    expect(app.events.all()).toMatchObject([
+      {name: 'screen_view', params: {screen_name: 'login', screen_class: 'login'}},
+    ]);
+    expect(app.calls.all('socket.io')).toEqual([]);
+  });
+}
+
+test('leaves nothing of one user to the next in the same run', async ({app, page, service}) => {
+  const first = await service.newUser();
+  const kept = {
+    followingUsers: {data: [{id: 7}]},
+    productBrowsingHistory: {data: [{id: 8}]},
+    toolTip: {seen: 1},
+  };
+  await app.openGallery('Session', {as: first, slices: {...kept, cart: {itemInCart: 3}}});
+  async function seeCartOf({id, name}: {id: number; name: string}) {
+    await tapPush(app, service, id, {
+      url: '?action=push_notification&endPointType=15',
+      webviewUrl: `${service.origin}/ec/cart/show`,
+    });
+    await expect(page.frameLocator('iframe').getByText(`Giỏ hàng của ${name}`)).toBeVisible();
+  }
+
+  await seeCartOf(first);
+  await page.goBack();
+  await app.press('ĐĂNG XUẤT');
+  await seeSignIn(app);
+  await expect.poll(app.kept).not.toContain(first.token);
+  await expect.poll(app.kept).not.toContain(first.name);
+  const {app: session, cart, ...others} = await app.saved();
+  expect(session).toEqual({user: {}, isLogin: false, accessToken: ''});
+  expect(cart.itemInCart).toBe(0);
+  expect(others).toMatchObject(kept);
+
+  await signInByHand(app);
+  await seeCartOf({id: demoAccount.id, name: 'Nguyễn Thu Hà'});
+});
+
+test('signs her in and out in all tabs of the browser, and sends a push to each', async ({
+  app,
+  context,
+  service,
+}) => {
+  await app.open('/', {as: 'new'});
+  await expect(app.tab('Trang chủ')).toBeVisible();
+  const other = await createApp(await context.newPage(), service);
+  await other.page.goto('/?gallery=Session');
+  await other.press('ĐĂNG XUẤT');
+  await Promise.all([app, other].map(seeSignIn));
+
+  await app.page.bringToFront();
+  other.calls.forget();
+  await signInByHand(app);
+  await expect(other.button('ĐĂNG XUẤT')).toBeVisible();
+  await other.calls.answered('POST /fcmTokens');
+  const url = '?action=comment&post_id=5';
+  await Promise.all([
+    tapPush(app, service, demoAccount.id, {url}),
+    expect(other.button(`Có tin mới ${url}`)).toBeVisible(),
+  ]);
+});
+
+test('vibrates once for a chat message, and for nothing else', async ({app, page, service}) => {
+  const person = await service.newUser();
+  await app.open('/', {as: person});
+  const patterns = await page.evaluateHandle(() => {
+    const felt: unknown[] = [];
+    navigator.vibrate = pattern => Boolean(felt.push(pattern));
+    return felt;
+  });
+  const data = {id: 7, chat: {sender: {name: 'Lan', image: 'a.png'}}, members: []};
+  for (const type of ['other', 'chat']) {
+    await service.broadcast(`user.${person.id}`, 'SKPushUser', {type, data});
+  }
+  await expect.poll(() => patterns.jsonValue()).toEqual([[50]]);
+});
+
+test('replaces a screen that fails, keeps the others alive, and restarts', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openGallery('Session', {as: 'new'});
+  const countReports = async () => (await service.get('/vendor/crashes')).length;
+  async function fail() {
+    await app.press('GÂY LỖI');
+    await expect(page.getByRole('heading', {name: 'Đã có lỗi xảy ra!'})).toBeVisible();
+    await app.see('Error: x.');
+  }
+  await fail();
+  await page.goBack();
+  await app.tab('Học tập').click();
+  await expect(app.tab('Học tập', {selected: true})).toBeVisible();
+  await expect.poll(countReports).toBe(2);
+
+  await page.reload();
+  await fail();
+  await expect.poll(countReports).toBe(4);
+  await app.press('Khởi động lại');
+  await expect(app.button('GÂY LỖI')).toBeVisible();
+  await expect.poll(countReports).toBe(5);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('CRASH_REPORTS'))).toBe('[]');
+  expect(await countReports()).toBe(5);
+});
+
+test('sends a photo to the upload host, without the token', async ({app, page}) => {
+  await app.openScreen(Screens.NewUserInfoUpdate, {}, {as: 'new'});
+  const photo = 'service/data/media/icons/bear.webp';
+  await app.pickFiles(() => app.press('Chọn ảnh đại diện'), photo);
+  await expect(app.button('Đổi ảnh đại diện')).toBeVisible();
+  await page.getByRole('textbox').first().fill('Mẹ Gấu');
+  await app.press('TIẾP TỤC');
+  const {request} = await app.calls.sent('POST /image/upload');
+  expect(await request.allHeaders()).not.toHaveProperty('authorization');
+  expect(request.postDataBuffer()?.toString('latin1')).toMatch(
+    /name="image"; filename="bear.webp"\r\nContent-Type: image\/png\r\n/,
+  );
+  const {data} = await app.calls.answered('POST /image/upload');
+  const file = await fetch(data.image_src);
+  expect(Buffer.from(await file.arrayBuffer())).toEqual(await readFile(photo));
+});

@@ -1,0 +1,75 @@
+// Pages of the web inside the application.
+import {expect, Screens, test} from '../fixtures';
+import {inWebView, postFromPage, servePage} from '../support/webPages';
+
+test('signs the user in on the web site, once', async ({app, page, service}) => {
+  const person = await service.newUser();
+  await app.openScreen(Screens.BaseWebView, {uri: `${service.origin}/ec/cart/show`}, {as: person});
+  await expect(inWebView(page).getByText(`Giỏ hàng của ${person.name}`)).toBeVisible();
+});
+
+test('keeps the user within the site, and its links out of the way back', async ({
+  app,
+  page,
+  context,
+  service,
+}) => {
+  const uri = `${service.origin}/bai-thu`;
+  await servePage(
+    page,
+    uri,
+    `<a href="https://example.com/">Trang lạ</a> <a href="/home">Trang chủ</a>
+     <a href="/dialog/share?u=1">Chia sẻ bài</a> <a href="https://zalo.me/1">Nhắn tin</a>
+     <a href="/edu/tool/bmi" target="_blank">Tính BMI</a>`,
+  );
+  await context.route('https://zalo.me/1', route => route.fulfill({body: 'Zalo'}));
+  await app.openScreen(Screens.BaseWebView, {uri}, {as: 'guest'});
+  await expect(inWebView(page).getByRole('link')).toHaveCount(5);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  const requests: string[] = [];
+  page.on('request', request => requests.push(request.url()));
+  const link = (name: string) => inWebView(page).getByRole('link', {name});
+  await link('Trang lạ').click();
+  await link('Trang chủ').click();
+  const [chat] = await Promise.all([context.waitForEvent('page'), link('Nhắn tin').click()]);
+  await chat.close();
+  await link('Chia sẻ bài').click();
+  await expect(page.getByText(`${service.origin}/dialog/share?u=1`)).toBeVisible();
+  await page.getByRole('button', {name: 'Đóng'}).click();
+  expect(requests.filter(url => /example\.com|\/home$|dialog/.test(url))).toEqual([]);
+
+  await link('Tính BMI').click();
+  await expect(inWebView(page).getByRole('heading', {name: 'Tính chỉ số BMI'})).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('does what a page asks for, and nothing that comes from elsewhere', async ({
+  app,
+  page,
+  service,
+}) => {
+  const uri = `${service.origin}/bai-thu`;
+  await servePage(page, uri, '<h1>Bài thử</h1>');
+  await app.openScreen(Screens.WebViewScreen, {uri}, {as: 'guest'});
+  await expect(inWebView(page).getByRole('heading')).toBeVisible();
+
+  await page.evaluate(() =>
+    window.postMessage(JSON.stringify({type: 'skipLandingPage', data: {url: ''}}), '*'),
+  );
+  await postFromPage(page, {type: 'openProfilePage'});
+  await postFromPage(page, {type: 'registerTutorSchedule'});
+  await app.reached(Screens.WebViewTutorSchedule);
+  await app.see(/Tư vấn trực tuyến với bác sĩ/);
+  await page.goBack();
+  await expect(page.locator('iframe')).toHaveCount(1);
+  await expect(page.locator('iframe')).toBeVisible();
+  await postFromPage(page, {type: 'skipLandingPage', data: {url: `${uri}?a=1`}});
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await app.events.logged('landing_page_skip');
+  expect(app.events.all().filter(({name}) => name.startsWith('landing_page'))).toMatchObject([
+    {name: 'landing_page_submit', params: {url_landing_page: ''}},
+    {name: 'landing_page_skip', params: {url_landing_page: 'localhost/bai-thu'}},
+  ]);
+});

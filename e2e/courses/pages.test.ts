@@ -1,0 +1,100 @@
+// The web pages of courses and consultations, and what they ask of the application.
+import type {Page} from '@playwright/test';
+import {expect, Screens, test} from '../fixtures';
+
+const frameOf = (page: Page) => page.frameLocator('iframe');
+
+/** Lets the page say something that none of its own controls does. */
+async function say(page: Page, message: object) {
+  const heading = frameOf(page).getByRole('heading');
+  await heading.evaluate(
+    (_heading, text) => parent.postMessage(text, '*'),
+    JSON.stringify(message),
+  );
+}
+
+const offer = (origin: string, courseId: number) => ({
+  uri: `${origin}/khoa-hoc/${courseId}/dang-ky`,
+  courseId,
+  courseStatus: 3,
+  source: 'practice_post_detail_media',
+  vemaloProductId: 12,
+});
+
+test('registers a trial with all that the page gathered', async ({app, page, service}) => {
+  const trial = {
+    type: 'requestTrial',
+    data: {name: 'An', phone: '0900000000', message: 'Chào', goi: '3 tháng', x: 0},
+  };
+  await app.calls.refuse('requestTrial', {times: 1});
+  await app.calls.cut('requestTrial', {times: 1});
+  await app.openScreen(Screens.WebViewRegisterTrialCourse, offer(service.origin, 45));
+  await say(page, trial);
+  await app.see('Đăng ký học thử thất bại!');
+  await say(page, trial);
+  await app.see('status = 0');
+
+  app.calls.forget();
+  await say(page, trial);
+  await app.events.logged('trial_submit', {course_id: '45', product_id: 145, status: '1'});
+  expect((await app.calls.sent('POST courses/45/requestTrial')).body).toEqual({
+    name: 'An',
+    phone: '0900000000',
+    message: 'Chào. goi: 3 tháng',
+    ec_internal_source: 'practice_post_detail_media',
+  });
+  await app.calls.sent('courses/inventoryV3');
+  expect(app.calls.all('PUT /settings')).toEqual([]);
+  await frameOf(page).getByLabel('Họ và tên').click();
+});
+
+test('sends an order to the web site without the token', async ({app, page, service}) => {
+  const order = {type: 'requestBuy', data: {product_id: 77, tags: ['a', 'b']}};
+  await app.openScreen(Screens.WebViewRegisterTrialCourse, offer(service.origin, 31));
+  await say(page, order);
+  const {request} = await app.calls.sent('order/add');
+  expect(await request.allHeaders()).not.toHaveProperty('authorization');
+  expect(decodeURIComponent(request.url())).toContain(
+    '&customer_day_type=1&product_id=77&message=userId: 1, tuần thai: 12, vị trí đăng ký: nội dung bài học dạng video và audio bị khoá&tags[]=a&tags[]=b&appId=13&version=2',
+  );
+
+  await app.calls.cut('order/add');
+  await say(page, order);
+  await app.see('Đăng ký thất bại!');
+});
+
+test('hears no other window, and runs no script as a link', async ({app, page, service}) => {
+  await app.openScreen(Screens.WebViewRegisterTrialCourse, offer(service.origin, 45));
+  await expect(frameOf(page).getByRole('heading')).toBeVisible();
+  await page.evaluate(() => postMessage('{"type":"requestBuy"}', '*'));
+  await say(page, {type: 'handleDeeplink', data: {deeplink: 'javascript:alert(1)'}});
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(app.calls.all('order/add')).toEqual([]);
+});
+
+test.describe('booking a consultation', () => {
+  test.beforeEach(async ({app, page}) => {
+    await app.openScreen(Screens.WebViewTutorSchedule);
+    await frameOf(page)
+      .getByRole('button', {name: /Đỗ Thanh Hương/})
+      .click();
+    await frameOf(page).getByRole('button', {name: /20:00/}).first().click();
+  });
+
+  test('leads back through the views of the page before it closes', async ({app, page}) => {
+    for (const view of ['info', 'time', 'doctor']) {
+      await app.events.logged('booking_schedule_screen_view', {view});
+      await expect(frameOf(page).locator(`#${view}`)).toBeVisible();
+      app.events.forget();
+      await page.goBack();
+    }
+    await expect(page.locator('iframe')).toHaveCount(0);
+  });
+
+  test('sells a longer session through the cart', async ({app, page}) => {
+    await frameOf(page).getByRole('button', {name: 'Mua buổi tư vấn 45 phút'}).click();
+    await app.press(/Thêm vào giỏ|Chọn mua|Mua ngay/i);
+    await app.reached(Screens.Cart);
+    await app.events.logged('add_to_cart', {value: 250000, currency: 'vnd'});
+  });
+});

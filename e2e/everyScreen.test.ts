@@ -1,0 +1,136 @@
+// Opens every screen with its sample props as the known account, on a good day and on two bad ones.
+// Only some: SCREENS='post_details|^ec_' npx playwright test everyScreen
+import type {Page, Request} from '@playwright/test';
+import {SAMPLES} from '@/app/registry/samples';
+import {SCREENS} from '@/app/registry/screens';
+import type {RegisteredId} from '@/navigation/Screens';
+import {type App, expect, Screens, test, WHOLE_SERVICE} from './fixtures';
+
+const CONDITIONS: Record<string, (app: App) => unknown> = {
+  'the service answers': () => {},
+  'every call is refused': app => app.calls.refuse(/^\w+ \/api\//),
+  'the service is away': app => app.calls.cut(WHOLE_SERVICE),
+};
+
+/** Starting the application takes longer than looking at a screen, so several share a start. */
+const SCREENS_PER_START = 10;
+
+/** These are no screens to stay on: whoever opens them closes them. */
+const OVERLAYS: RegisteredId[] = [Screens.BusyBox, Screens.Toast];
+
+/** Steps of the onboarding that only lead on. */
+const ONE_WAY: RegisteredId[] = [
+  Screens.OnBoardingSelectCategories,
+  Screens.NewUserInfoUpdate,
+  Screens.OnBoardingLandingPage,
+];
+
+/** What agrees to leave, when a screen asks first or takes no back key. */
+const LEAVE = /^(đồng ý|thoát|dừng|rời|kết thúc|đóng|bỏ qua|để sau|quay lại|về trang chủ|ok$)/i;
+
+/** In milliseconds: longer than the longest wait before a call is tried again. */
+const RETRY_WAIT = 5000;
+const MOST_ATTEMPTS = 4;
+
+test.use({trace: 'on-first-retry'});
+
+const homeTab = (page: Page) => page.getByRole('tab', {name: 'Trang chủ'});
+
+/** Returns a function that waits until no code and no answer is on its way. */
+function watchLoading(page: Page) {
+  const open = new Set<Request>();
+  page.on('request', request => {
+    if (/\/api\/|\.js$/.test(request.url())) open.add(request);
+  });
+  page.on('requestfinished', request => open.delete(request));
+  page.on('requestfailed', request => open.delete(request));
+  page.on('domcontentloaded', () => open.clear());
+  const addresses = async () => {
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    return [...open].map(request => request.url());
+  };
+  return () => expect.poll(addresses, {intervals: [20]}).toEqual([]);
+}
+
+/** Lets time pass until the screen has stopped asking the service. */
+async function settle(app: App, isLoaded: () => Promise<void>) {
+  const countCalls = () => app.calls.all('/api/').length;
+  await isLoaded();
+  for (let attempt = 0; attempt < MOST_ATTEMPTS; attempt++) {
+    const before = countCalls();
+    await app.page.clock.fastForward(RETRY_WAIT);
+    await isLoaded();
+    if (countCalls() === before) return;
+  }
+}
+
+/** By the back key; where that is not enough, by a button that says so. */
+async function findWayBack({page}: App) {
+  // Not from the keyboard: a text field that has the focus would keep the key to itself.
+  const pressBack = () =>
+    page.evaluate(() => dispatchEvent(new KeyboardEvent('keydown', {key: 'Escape'})));
+  const isBack = async () =>
+    !(await page.evaluate(() => history.state?.level)) && homeTab(page).isVisible();
+  await pressBack();
+  await expect(async () => {
+    await page.clock.fastForward(500);
+    if (await isBack()) return;
+    const leave = page.getByRole('button', {name: LEAVE}).last();
+    if (await leave.isVisible()) await leave.click({timeout: 1000});
+    else await pressBack();
+    throw new Error('There is no way back to the tabs');
+  }).toPass({intervals: [100]});
+}
+
+async function start(app: App) {
+  await app.open('/', {as: 'known'});
+  await expect(homeTab(app.page)).toBeVisible();
+  await app.page.waitForFunction('globalThis.openWithProps');
+}
+
+async function visit(app: App, screen: RegisteredId, isLoaded: () => Promise<void>) {
+  const {page, calls} = app;
+  const props = JSON.stringify(SAMPLES[screen]);
+  await page.evaluate(`openWithProps(...${JSON.stringify([screen, props])})`);
+  await settle(app, isLoaded);
+  const errorScreen = page.getByText(/^(Đã có lỗi xảy ra!|Chưa mở được trang này)$/);
+  const crashes = () => calls.all('POST /vendor/crashes').flatMap(({body}) => body);
+  expect(crashes(), 'reported errors').toEqual([]);
+  expect(await errorScreen.count(), 'error screens').toBe(0);
+  await expect(page.locator('[aria-busy=true]:not([role])'), 'busy box').toHaveCount(0);
+  await (ONE_WAY.includes(screen) ? start(app) : findWayBack(app));
+  expect(crashes(), 'errors reported on the way back').toEqual([]);
+}
+
+const wanted = new RegExp(process.env.SCREENS ?? '');
+const screens = (Object.keys(SCREENS) as RegisteredId[]).filter(
+  id => wanted.test(id) && !OVERLAYS.includes(id),
+);
+
+for (const [condition, begin] of Object.entries(CONDITIONS)) {
+  for (let first = 0; first < screens.length; first += SCREENS_PER_START) {
+    const group = screens.slice(first, first + SCREENS_PER_START);
+
+    test(`${condition}: ${group.join(', ')}`, async ({app, page, pageErrors}) => {
+      test.slow();
+      const isLoaded = watchLoading(page);
+      await page.clock.install();
+      await begin(app);
+      await start(app);
+      for (const screen of group) {
+        try {
+          await visit(app, screen, isLoaded);
+          expect(pageErrors.splice(0), 'errors that nobody caught').toEqual([]);
+        } catch (error) {
+          // The other screens are still looked at, after a clean start.
+          expect.soft(error, screen).toBeUndefined();
+          await page.screenshot({path: test.info().outputPath(`${screen}.png`)});
+          await page.evaluate(() => localStorage.clear());
+          await start(app);
+          app.calls.forget();
+          pageErrors.length = 0;
+        }
+      }
+    });
+  }
+}

@@ -1,0 +1,62 @@
+// A lesson of a school subject: its video, its questions and its web page.
+import {expect, Screens, test} from '../fixtures';
+import {atPage, choice, SUBMISSION, turnTo} from './exercises';
+
+const COMPLETION = /^POST .*\/complete/;
+
+test('each page sends its own mark, also while the one before is under way', async ({app}) => {
+  const serveMarks = await app.calls.hold(COMPLETION);
+  await app.openScreen(Screens.MultiplePracticeLayout);
+  await app.see('Bài giảng');
+  expect(app.calls.all('GET /exercises/')).toEqual([]);
+  await app.press('Tiếp tục');
+  await choice(app, '3 quả').click();
+  await app.press('Kiểm tra');
+  await atPage(app, 3);
+  await app.press('Kiểm tra');
+  await atPage(app, 4);
+  serveMarks();
+
+  expect(await app.calls.answered(COMPLETION, 2)).toMatchObject({status: 1});
+  expect(app.calls.all(COMPLETION).map(({path, body}) => [path, body.mark])).toEqual([
+    ['/api/practices/7101001/complete', 100],
+    ['/api/practices/7101002/complete', 0],
+  ]);
+  expect(app.calls.all(SUBMISSION).map(({body}) => body.detail)).toEqual([
+    [{id: 5301, submit: '3 quả'}],
+  ]);
+});
+
+test('a question whose load was overtaken is read again on its page', async ({app}) => {
+  const serveQuestion = await app.calls.hold('GET /exercises/7101001');
+  await app.calls.refuse('POST /play', {msg: 'Trial'});
+  await app.openScreen(Screens.MultiplePracticeLayout);
+  await app.see('Bạn chưa có quyền học thử video này!');
+  await app.press('OK');
+  await turnTo(app, 2);
+  await turnTo(app, 3);
+  await app.see('Số nào lớn nhất?');
+  serveQuestion();
+  await turnTo(app, 2);
+  await expect(choice(app, '3 quả')).toBeVisible();
+  expect(app.calls.all('GET /exercises/7101001')).toHaveLength(2);
+});
+
+test('the web page knows the user, stops its sound when it is left, and ends the lesson', async ({
+  app,
+  page,
+}) => {
+  await app.openScreen(Screens.MultiplePracticeLayout);
+  await turnTo(app, 5);
+  const frame = page.frameLocator('iframe');
+  await expect(frame.getByText(/^Nguyễn Thu Hà ơi/)).toBeVisible();
+  const sound = frame.locator('audio');
+  await sound.evaluate((audio: HTMLAudioElement) => Object.assign(audio, {loop: true}).play());
+  await turnTo(app, 4);
+  await expect(sound).toHaveJSProperty('paused', true);
+
+  await app.betweenTaps();
+  await turnTo(app, 5);
+  await app.press('Tiếp tục');
+  await expect(app.button('Nộp bài')).toBeHidden();
+});

@@ -1,0 +1,113 @@
+// The assistants of the pregnancy and of the first year.
+import {expect, Screens, test} from '../fixtures';
+import {dateIn, pickDate} from '../support/dates';
+
+const PHOTO = 'service/data/media/icons/baby-light.webp';
+const NEW_POST = /^POST \/api\/posts\?/;
+
+test('an expecting mother starts in her week and looks ahead', async ({app}) => {
+  await app.openScreen(Screens.PregnantAssistant);
+  await app.see('Thai 12 tuần: mẹ nên làm gì?');
+  await expect(app.tab('12 tuần 0 ngày', {selected: true})).toBeInViewport();
+  expect(app.calls.all(/api.*assistan/).map(({path}) => path.slice('/api/'.length))).toEqual([
+    'users/assistance/topic',
+    'users/assistance/me',
+    'users/assistance/knowledge',
+    'clubs/913/assistant',
+  ]);
+  await app.page.mouse.move(195, 400);
+  await app.page.mouse.wheel(0, 500);
+  await app.events.logged('post_impression', {box_name: 'Kiến thức thai kỳ'});
+
+  // The answers for a week that she has left again come too late.
+  const release = await app.calls.hold('?id=14');
+  await app.tab(/^13 tuần/).click();
+  await app.tab(/^14 tuần/).click();
+  await app.see('Thai 14 tuần: mẹ nên làm gì?');
+  release();
+  await app.calls.answered('me?id=14');
+  await app.calls.answered('knowledge?id=14');
+  await app.events.logged('pregnancy_assistance_change_tab', {active_tab_index: '14'});
+  await app.see('Chiều cao: 8.7cm - Cân nặng: 43g');
+  await app.see('Thai 14 tuần: mẹ nên làm gì?');
+
+  await app.calls.fail('me?id=16');
+  await app.tab(/^15 tuần/).click();
+  await app.see('Đã xảy ra lỗi!');
+  await app.see('Chiều cao: 8.7cm - Cân nặng: 43g');
+});
+
+test('a first due date is celebrated and shows on the card at once', async ({app}) => {
+  await app.calls.cut('POST /dueDate', {times: 1});
+  await app.openScreen(Screens.PregnantAssistant, {}, {as: 'new'});
+  await app.press('Cập nhật ngày dự sinh');
+  await app.press(/^Nhập ngày dự sinh/);
+  await pickDate(app, dateIn(100));
+  await app.press('LƯU LẠI');
+  await app.see('Cập nhật thất bại!');
+  await app.betweenTaps();
+  await app.press('LƯU LẠI');
+
+  await app.see('Chúc mừng Mẹ đã cập nhật thông tin con thành công!');
+  await expect(app.text('LƯU LẠI')).toHaveCount(0);
+  await app.press('Đóng');
+  await app.see(dateIn(100));
+  await expect(app.tab(/^25 tuần/, {selected: true})).toBeInViewport();
+  await app.press('Chia sẻ của mẹ');
+  await app.see('Tạo bài viết');
+});
+
+test('a guest previews another due date, which the service does not keep', async ({app}) => {
+  await app.calls.change<object>(/me\?appId/, week => ({...week, dueDate: '01-01-2030'}));
+  await app.openScreen(Screens.PregnantAssistant, {}, {as: 'guest'});
+  await app.press('Chỉnh sửa');
+  await app.press(/^Nhập ngày dự sinh/);
+  await pickDate(app, dateIn(100));
+  await app.press('LƯU LẠI');
+  await expect(app.tab(/^25 tuần/, {selected: true})).toBeInViewport();
+  await app.see(dateIn(100));
+  expect((await app.calls.sent('me?dueDate')).query.dueDate).toBe(dateIn(100));
+  expect(app.calls.all('POST /dueDate')).toEqual([]);
+});
+
+test('a newborn is recorded in the assistant, and gets a photo', async ({app}) => {
+  await app.openScreen(Screens.NewbornAssistant, {}, {as: 'new'});
+  await expect(app.text('--/--/--')).toHaveCount(2);
+  // Without a child there is nobody whose photo it could be.
+  await app.press('Ảnh con');
+  await app.press(/^Nhập ngày sinh con/);
+  await pickDate(app, dateIn(-95));
+  await app.press('LƯU LẠI');
+  await app.see(dateIn(-95));
+  expect((await app.calls.sent('baby/create')).body.gender).toBe(1);
+  await expect(app.tab('3 Tháng Tuần 1', {selected: true})).toBeInViewport();
+  await app.tab('Ngày 2').click();
+  await app.see('Giấc ngủ');
+
+  await app.calls.reply('POST /image/upload', {isOk: 0}, {times: 1});
+  await app.pickFiles(() => app.press('Ảnh con'), PHOTO);
+  await app.calls.answered('POST /image/upload');
+  await app.see('Ảnh con');
+  expect(app.calls.all(/\/edit|^POST \/api\/posts/)).toEqual([]);
+
+  await app.betweenTaps();
+  await app.pickFiles(() => app.press('Ảnh con'), PHOTO);
+  await expect(app.button('Đổi ảnh con')).toBeVisible();
+  expect((await app.calls.sent(NEW_POST)).body).toMatchObject({groupId: 2, topicId: [1774]});
+});
+
+for (const [screen, action] of [
+  [Screens.PregnantAssistant, 'Chia sẻ của mẹ'],
+  [Screens.NewbornAssistant, 'Chỉnh sửa'],
+] as const) {
+  test(`${screen} opens without the service, and catches up on a pull`, async ({app}) => {
+    const mend = await app.calls.cut('users/assistance');
+    await app.openScreen(screen);
+    await app.see('--/--/--');
+    await expect(app.button('Thử lại')).toBeVisible();
+    mend();
+    await app.finger.pullDown();
+    await app.see(action);
+    await expect(app.button('Thử lại')).toHaveCount(0);
+  });
+}

@@ -1,0 +1,159 @@
+// The home tab: its two feeds, and how they load.
+import {type App, boxOf, expect, Screens, test} from '../fixtures';
+
+const QUESTION = 'Bầu 20 tuần chưa thấy thai máy';
+
+/** The calls that load the feed, in their order; pages as "tab:offset". */
+const loadsOf = (app: App) =>
+  app.calls
+    .all(/courseV5|scrollbarItems|discoveryV2/)
+    .map(({path, query}) =>
+      path.endsWith('discoveryV2') ? `${query.tab}:${query.offset}` : path.split('/').at(-1),
+    );
+
+const firstPost = ({page}: App) => page.getByText('#Mang thai').first();
+const isSelected = (app: App, name: string) =>
+  expect(app.tab(name, {selected: true})).toBeVisible();
+
+test('a feed that can not load says nothing, and comes when it is pulled', async ({app, page}) => {
+  const toEnd = () => page.mouse.wheel(0, 60_000);
+  const recover = await app.calls.fail('/feed/courseV5');
+  await app.open('/', {as: 'new'});
+  await app.see('Bạn đang nghĩ gì?');
+  await app.calls.sent('/feed/courseV5');
+  await expect(page.getByRole('status', {name: 'Đang tải'})).toHaveCount(0);
+  await page.mouse.move(195, 500);
+  await toEnd();
+  expect(loadsOf(app)).toEqual(['courseV5']);
+
+  // A page that is not full is the last one.
+  await app.calls.change(/discoveryV2.*offset=20/, (posts: {user: object}[]) => [
+    ...posts.slice(0, 9),
+    {...posts[9], user: {...posts[9]?.user, name: 'Người viết cuối'}},
+  ]);
+  recover();
+  await app.finger.pullDown();
+  await expect(firstPost(app)).toBeAttached();
+  expect(loadsOf(app)).toEqual(['courseV5', 'courseV5', 'scrollbarItems', '1:0']);
+
+  app.calls.forget();
+  await expect(async () => {
+    await toEnd();
+    await expect(page.getByText('Người viết cuối')).toBeVisible({timeout: 200});
+  }).toPass({intervals: [0], timeout: 60_000});
+  for (let times = 0; times < 5; times += 1) await toEnd();
+  expect(loadsOf(app)).toEqual(['1:20']);
+});
+
+test('posts stay where they are when the course card above them gets its first day', async ({
+  app,
+}) => {
+  const answer = await app.calls.hold('/practiceDailyV2');
+  await app.open('/', {as: 'new'});
+  await firstPost(app).click({trial: true});
+  const before = await boxOf(firstPost(app));
+  answer();
+  await expect(app.text('Bài giảng hôm nay')).toBeAttached();
+  // A line more or less is not known beforehand.
+  expect(Math.abs((await boxOf(firstPost(app))).y - before.y)).toBeLessThan(50);
+});
+
+test('the feed opens on what it knew, and a swipe leads to the experts', async ({app, page}) => {
+  await app.open('/', {as: 'new'});
+  await expect(firstPost(app)).toBeAttached();
+  await expect.poll(app.kept).toContain('opening');
+
+  await app.calls.hold('/courseV5');
+  await page.reload();
+  await expect(firstPost(app)).toBeAttached();
+
+  await app.finger.swipe([330, 90], [60, 95]);
+  await isSelected(app, 'Hỏi Chuyên gia');
+  await expect(page.getByText(QUESTION)).toBeVisible();
+  await app.finger.swipe([60, 300], [330, 305]);
+  await isSelected(app, 'Cộng đồng');
+  for (const _again of [1, 2]) {
+    await app.finger.swipe([330, 90], [60, 95]);
+    await isSelected(app, 'Hỏi Chuyên gia');
+    await app.tab('Cộng đồng').click();
+    await isSelected(app, 'Cộng đồng');
+  }
+});
+
+test('questions that were in view can be gone after a refresh', async ({app, page}) => {
+  await app.open('/', {as: 'new'});
+  const question = page.getByText(QUESTION);
+  await app.tab('Hỏi Chuyên gia').click();
+  await question.click({trial: true});
+  // What is in view counts from the first scroll on.
+  await app.finger.drag([195, 500], [195, 400]);
+  await app.finger.drag([195, 300], [195, 600]);
+
+  const recover = await app.calls.answer('/discoveryV2', []);
+  // A pull counts only once the list has come to rest at its top.
+  const pullUntil = (count: number) =>
+    expect(async () => {
+      await app.finger.pullDown();
+      await expect(question).toHaveCount(count, {timeout: 2000});
+    }).toPass();
+  await pullUntil(0);
+  recover();
+  await pullUntil(1);
+});
+
+test('a feed that could not be read says so, and keeps its posts through a failed refresh', async ({
+  app,
+  page,
+}) => {
+  const recover = await app.calls.fail('/discoveryV2');
+  await app.open('/', {as: 'new'});
+  await app.tab('Hỏi Chuyên gia').click();
+  const retry = app.button('Thử lại');
+  await expect(app.tab('Hỏi Chuyên gia', {selected: true})).toBeVisible();
+  await expect(retry).toBeInViewport();
+  recover();
+  await retry.click();
+  const question = page.getByText(QUESTION);
+  await question.click({trial: true});
+
+  await app.calls.fail('/discoveryV2');
+  await app.finger.pullDown();
+  await expect(retry).toBeAttached();
+  await expect(question).toBeVisible();
+});
+
+test('the search can be pressed however narrow the window is', async ({app, page}) => {
+  await page.setViewportSize({width: 246, height: 437});
+  await app.open('/', {as: 'new'});
+  await app.press('Tìm kiếm');
+  await expect(app.tab('Cộng đồng')).toBeHidden();
+});
+
+test('who has no course is offered one before she may ask the experts', async ({
+  app,
+  page,
+  service,
+}) => {
+  const {data: banners} = await service.get('/api/feeds/ads/banner');
+  const picture = banners[0].image;
+  const address = `${service.origin}/cham-soc-thai-ky`;
+  const offer = {banner: picture, ldpUrl: address, popupBanner: picture, popupUrl: address};
+
+  await service.configure({configQuestionExpertBanner: offer});
+  await app.open('/', {as: 'new'});
+  await app.tab('Hỏi Chuyên gia').click();
+  await expect(app.button('Tìm hiểu khoá học')).toBeVisible();
+  const write = page.getByRole('button', {name: 'Viết bài'}).last();
+  await write.click();
+  await app.press('Xem chi tiết');
+  const heading = page.frameLocator('iframe').getByRole('heading', {name: 'Chăm sóc thai kỳ'});
+  await expect(heading).toBeVisible();
+
+  await service.configure({configQuestionExpertBanner: null});
+  await app.open();
+  await app.tab('Hỏi Chuyên gia').click();
+  await expect(page.getByText(QUESTION)).toBeVisible();
+  await expect(app.button('Tìm hiểu khoá học')).toHaveCount(0);
+  await write.click();
+  await app.reached(Screens.Post);
+});

@@ -1,0 +1,93 @@
+// Typing a search: suggestions, the history, and the way to the results and back.
+import type {Page} from '@playwright/test';
+import {expect, Screens, test} from '../fixtures';
+
+const barOf = (page: Page) => page.getByRole('textbox', {name: 'Tìm kiếm...'});
+const historyOf = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('searchHistoryData') ?? 'null'));
+
+test('suggests after a pause, searches, and comes back with or without the text', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.openScreen(Screens.SearchSuggestion);
+  await app.see('CHỦ ĐỀ GỢI Ý CHO BẠN');
+  await barOf(page).press('Enter');
+  await app.see('Hãy nhập ít nhất 1 kí tự để tìm kiếm!');
+  await page.getByRole('alertdialog').getByRole('button').click();
+
+  await app.stopClock();
+  for (const text of ['ăn', 'ăn d', 'ăn dặm']) {
+    await barOf(page).fill(text);
+    await page.clock.runFor(400);
+  }
+  expect(app.calls.all('topicChildSuggest')).toHaveLength(0);
+  await page.clock.resume();
+  await app.see('GỢI Ý TÌM KIẾM');
+  await expect(app.button('Ăn dặm')).toBeInViewport();
+  expect(app.calls.all(/topicChildSuggest.*offset=0/).map(({query}) => query.search)).toEqual([
+    'ăn dặm',
+  ]);
+
+  await barOf(page).press('Enter');
+  await app.see(/^Tìm thấy \d+ bài viết$/);
+  await app.press('Hủy');
+  await expect(barOf(page)).toBeEditable();
+  await expect(barOf(page)).toHaveValue('ăn dặm');
+
+  await app.press('Ăn dặm');
+  await app.see(/^Tìm thấy \d+ bài viết$/);
+  await app.press('Xoá từ khoá');
+  await app.see('LỊCH SỬ TÌM KIẾM');
+  await expect(barOf(page)).toHaveValue('');
+  expect(await historyOf(page)).toEqual([{name: 'Ăn dặm'}]);
+});
+
+test('leaves no spinner behind when the text is submitted before the pause', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.openScreen(Screens.SearchSuggestion);
+  await app.see('CHỦ ĐỀ GỢI Ý CHO BẠN');
+  await app.stopClock();
+  await barOf(page).fill('bỉm');
+  await barOf(page).press('Enter');
+  await page.clock.resume();
+  await app.see(/^Tìm thấy \d+ bài viết$/);
+  await app.press('Hủy');
+  await expect(app.button('bỉm')).toBeInViewport();
+  expect(app.calls.all('topicChildSuggest')).toHaveLength(0);
+});
+
+test('unfolds a long history, and forgets it at the logout', async ({app, page}) => {
+  await app.open('/');
+  await page.evaluate(() => {
+    const entries = Array.from({length: 25}, (_, index) => ({name: `từ ${index}`}));
+    localStorage.setItem('searchHistoryData', JSON.stringify(entries));
+  });
+  await app.openScreen(Screens.SearchSuggestion);
+  for (const count of [3, 13, 23]) {
+    await expect(app.button(/^từ \d+$/)).toHaveCount(count);
+    await app.betweenTaps();
+    await app.press('Hiển thị nhiều hơn');
+  }
+  await expect(app.button(/^từ \d+$/)).toHaveCount(25);
+  await expect(app.button('Hiển thị nhiều hơn')).toBeHidden();
+
+  await app.openScreen(Screens.UserSetting);
+  await app.press('Đăng xuất');
+  await expect.poll(() => historyOf(page)).toBeNull();
+});
+
+test('searches inside a child topic without suggestions or tabs', async ({app, page}) => {
+  await app.openScreen(Screens.SearchSuggestion, {searchTopic: {id: 205, name: 'Ăn dặm'}});
+  await barOf(page).fill('cháo');
+  await barOf(page).press('Enter');
+  await app.see('cháo trong Ăn dặm');
+  expect((await app.calls.sent('POST /posts/search?')).body).toEqual({topicIds: [205]});
+  await app.calls.sent('GET /topics/205/parent/filter');
+  await expect(app.tab('Chủ đề')).toBeHidden();
+  expect(app.calls.all('/search/topicChild')).toHaveLength(0);
+});

@@ -1,0 +1,38 @@
+// A build with a push project, started by a tap on a notification.
+import {settings} from '@/config/settings';
+import {Screens} from '@/navigation/Screens';
+import {currentTree} from '@/platform/navigation/shownTree';
+import {rootStack} from '@/platform/navigation/state/tree';
+import {Storage} from '@/session/Storage';
+import {notifications, type Shown, tapNotification} from './standIns/notifications';
+import {launch, rememberKnownAccount} from './support/application';
+import {letPass, until} from './support/clock';
+
+const aNotification = (date: number, query: string): Shown => ({
+  date,
+  request: {identifier: '1', trigger: null, content: {data: {url: `https://vemalo.vn/?${query}`}}},
+});
+const launching = aNotification(1, 'action=chat&conversation_id=9');
+
+beforeAll(async () => {
+  Object.assign(settings, {pushProject: 'vemalo'});
+  Object.assign(notifications, {hasPushProject: true, launching});
+  await rememberKnownAccount();
+  await launch();
+});
+
+it('takes the token of the system, and does not ask again at its event', async () => {
+  await letPass(2000);
+  expect(Storage.fcmToken).toBe('device-token');
+  expect(notifications.tokenRequests).toBe(1);
+});
+
+it('opens the launching notification once, and a later one of the same id too', async () => {
+  const opened = () => rootStack(currentTree())?.screens.filter(({name}) => name === Screens.Chat);
+  tapNotification(launching);
+  await letPass(1000);
+  expect(opened()).toHaveLength(1);
+
+  tapNotification(aNotification(2, 'action=chat&conversation_id=10'));
+  await until(() => expect(opened()).toHaveLength(2));
+});

@@ -1,0 +1,15 @@
+// What Android itself tells the application: that it is in front, the back key, links, and
+// that it has no store.
+import {AppState, DeviceEventEmitter, Linking} from 'react-native';
+import {standInForExpoModule} from './expoModule';
+
+AppState.currentState = 'active';
+
+jest
+  .mocked(Linking.addEventListener)
+  .mockImplementation((type, listener) => DeviceEventEmitter.addListener(type, listener));
+
+standInForExpoModule('ExpoStoreReview', {isAvailableAsync: async () => false});
+
+export const followLink = (url: string) => DeviceEventEmitter.emit('url', {url});
+export const pressBackKey = () => DeviceEventEmitter.emit('hardwareBackPress');

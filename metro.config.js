@@ -1,0 +1,22 @@
+// How the finished browser application differs from what the bundler would make by itself.
+const {getDefaultConfig} = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Libraries bring these into every bundle, but a browser never runs them: the gesture handler's
+// former engine, and a version check for developers. They weigh 17 KB compressed.
+const UNUSED = /\/web_hammer\/|\/scripts\/validate-worklets-version$/;
+const IMPORT_LATER = require.resolve('./src/platform/sharedCode/importLater.web.ts');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && !context.dev) {
+    if (UNUSED.test(name)) return {type: 'empty'};
+    const isImportCall = name === config.transformer.asyncRequireModulePath;
+    if (isImportCall && context.originModulePath !== IMPORT_LATER) {
+      return {type: 'sourceFile', filePath: IMPORT_LATER};
+    }
+  }
+  return context.resolveRequest(context, name, platform);
+};
+
+module.exports = config;

@@ -1,0 +1,91 @@
+// One practice: its content, what goes with it, and its completion.
+
+import {answer, refuse} from '../../envelope';
+import {narratedStoryPage} from '../../pages/narratedStory';
+import {type Domain, originOf, type Service} from '../../service';
+import {learningOf} from '../courses/learning';
+import {findLessonPractice} from '../exercises/data/lessonPractices';
+import {lessonOfPractice} from '../exercises/lessonPractices';
+import {practiceReviewsOf} from '../products/state';
+import {findPractice, type Practice, practicesOf} from './data/practices';
+import {progressOf} from './progress';
+import {practiceReaderOf} from './records';
+
+type OfPractice = {Params: {id: string}};
+type Marked = OfPractice & {Querystring: {mark?: string}; Body?: {mark?: number}};
+
+const PASSING_MARK = 70;
+const unknownPractice = refuse('Không tìm thấy bài thực hành này');
+
+const othersOfDay = ({course, day, id}: Practice) =>
+  practicesOf(course, day).filter(other => other.id !== id);
+
+/** Adds a route that tells something about the practice with the `:id` of its path. */
+const readsOfPractice =
+  (service: Service) =>
+  (
+    path: string,
+    read: (practice: Practice, reader: ReturnType<typeof practiceReaderOf>) => unknown,
+  ) =>
+    service.api.get<OfPractice>(path, async request => {
+      const practice = findPractice(request.params.id);
+      return practice
+        ? answer(read(practice, practiceReaderOf(service, request)))
+        : unknownPractice;
+    });
+
+export const addPractices: Domain = service => {
+  const {api, accounts} = service;
+  const onPractice = readsOfPractice(service);
+
+  onPractice('/api/practices/:id', (practice, reader) => reader.detail(practice));
+
+  api.get<OfPractice>('/api/practices/:id/getPost', async request => {
+    const lessonPage = findLessonPractice(request.params.id);
+    if (lessonPage) return answer(lessonOfPractice(service, request, lessonPage));
+    const practice = findPractice(request.params.id);
+    if (!practice) return unknownPractice;
+    const reader = practiceReaderOf(service, request);
+    const id = (reader.row(practice).content as {postId?: number} | null)?.postId;
+    return answer({id, ...reader.post(practice)});
+  });
+
+  onPractice('/api/practices/:id/suggest', (practice, reader) =>
+    othersOfDay(practice).map(reader.suggestion),
+  );
+
+  // A practice may be reviewed once, when it is done.
+  onPractice('/api/practices/:id/ratings', (practice, reader) => ({
+    isShowBoxReview:
+      reader.isDone(practice) && !practiceReviewsOf(service, reader.user?.id).has(practice.id),
+  }));
+
+  for (const root of ['/api/v1/practices', '/api/practices']) {
+    onPractice(`${root}/:id/recommendPractices`, (practice, reader) => ({
+      position: practice.day + 1,
+      title: 'Thực hành cùng con',
+      numberPracticeCompleted: practicesOf(practice.course, practice.day).filter(reader.isDone)
+        .length,
+      practices: othersOfDay(practice).map(reader.suggestion),
+    }));
+  }
+
+  api.post<Marked>('/api/practices/:id/complete', async request => {
+    const user = accounts.require(request);
+    const practice = findPractice(request.params.id);
+    const lesson = findLessonPractice(request.params.id)?.lesson;
+    if (!practice && !lesson) return unknownPractice;
+    const mark = Number(request.query.mark ?? request.body?.mark ?? 100);
+    if (!(mark >= 0 && mark <= 100)) return refuse('Điểm không hợp lệ');
+    if (practice) progressOf(service).complete(user.id, practice, mark);
+    // A school lesson counts as studied once one of its questions is answered.
+    if (lesson) learningOf(service).doneBy(user.id, lesson.course.id, 'video').add(lesson.id);
+    return answer({passed: mark >= PASSING_MARK});
+  });
+
+  api.get<OfPractice>('/thuc-hanh/:id', async (request, reply) => {
+    const practice = findPractice(request.params.id);
+    if (!practice) return reply.callNotFound();
+    return reply.type('text/html').send(narratedStoryPage(practice, originOf(request)));
+  });
+};

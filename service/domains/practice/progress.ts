@@ -1,0 +1,81 @@
+// Which day each user is on, and which practices she has completed with what mark.
+import type {Account} from '../../accounts';
+import {ageInDays, weekOfPregnancy} from '../../calendar';
+import {demoAccount} from '../../data/people';
+import {statePerService} from '../../service';
+import {COURSE_TYPE, type Course, findCourse} from '../courses/data/courses';
+import {learningOf} from '../courses/learning';
+import {lengthOf, type Practice, practicesOf} from './data/practices';
+
+/** Where a pregnancy without a due date, or a family without a child, is taken to be. */
+const USUAL_DAY = 12 * 7 + 3;
+/** The percentage of an English session after which the next one opens. */
+export const THRESHOLD = 60;
+
+function calendarDayOf(course: Course, {babies, dueDate}: Partial<Account> = {}): number {
+  if (course.type === COURSE_TYPE.earlyChildhood) {
+    const birthdate = babies?.at(-1)?.birthdate;
+    return birthdate ? ageInDays(birthdate * 1000) : USUAL_DAY;
+  }
+  if (course.topic !== 'pregnancy') return 0;
+  if (!dueDate) return USUAL_DAY;
+  // The day that has begun counts: so the application finds the due date again.
+  const {week, day} = weekOfPregnancy(dueDate);
+  return week * 7 + day + 1;
+}
+
+export const progressOf = statePerService(service => {
+  const learning = learningOf(service);
+  const marks = new Map<string, number>();
+  const skipped = new Map<string, number>();
+
+  /** Nothing for a practice that the user has not completed. */
+  const markOf = (userId: number | undefined, {id}: Practice) => marks.get(`${userId}/${id}`);
+  const isDone = (userId: number | undefined, practice: Practice) =>
+    markOf(userId, practice) !== undefined;
+
+  function complete(userId: number, practice: Practice, mark: number) {
+    marks.set(`${userId}/${practice.id}`, mark);
+    learning.doneBy(userId, practice.course.id, 'practice').add(practice.id);
+  }
+
+  function sessionOf(course: Course, userId?: number): number {
+    const isPassed = (day: number) => {
+      const practices = practicesOf(course, day);
+      const done = practices.filter(practice => isDone(userId, practice));
+      return (done.length / practices.length) * 100 >= THRESHOLD;
+    };
+    let day = skipped.get(`${userId}/${course.id}`) ?? 0;
+    while (isPassed(day)) day += 1;
+    return day;
+  }
+
+  function todayOf(course: Course, user?: Account): number {
+    const isEnglish = course.type === COURSE_TYPE.english;
+    const day = isEnglish ? sessionOf(course, user?.id) : calendarDayOf(course, user);
+    return Math.max(0, Math.min(day, lengthOf(course) - 1));
+  }
+
+  // The known account has practised for a week, and has finished one English session.
+  const known = service.accounts.get(demoAccount.id);
+  const [pregnancy, english] = [findCourse(31), findCourse(52)] as [Course, Course];
+  const today = todayOf(pregnancy, known);
+  for (let ago = 0; ago < 8; ago++) {
+    const done = practicesOf(pregnancy, today - ago).slice(0, ago === 0 ? 1 : 3 + (ago % 3));
+    for (const practice of done) complete(demoAccount.id, practice, 100);
+  }
+  for (const [place, mark] of [90, 60, 20, 80].entries()) {
+    const practice = practicesOf(english, 0)[place];
+    if (practice) complete(demoAccount.id, practice, mark);
+  }
+
+  return {
+    markOf,
+    isDone,
+    complete,
+    todayOf,
+    /** Opens the English session with this place, after a test of level. */
+    skipTo: (userId: number, course: Course, day: number) =>
+      skipped.set(`${userId}/${course.id}`, day),
+  };
+});

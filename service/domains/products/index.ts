@@ -1,0 +1,5 @@
+import type {Domain} from '../../service';
+import {addNewReviews} from './newReviews';
+import {addRatings} from './ratings';
+
+export const productsDomains: Domain[] = [addNewReviews, addRatings];

@@ -1,0 +1,21 @@
+// Opens the envelope of an answer. What isn't a success fails, so that no caller takes it for one.
+import type {ApiResponse} from './config';
+
+/** The message of a refusal. */
+export const refusalOf = ({msg}: Pick<ApiResponse, 'msg'>): string => msg || 'status = 0';
+
+/** The service has answered, and has said no. Asking again at once changes nothing. */
+export class Refusal extends Error {}
+
+/** The data of an accepted answer. A refusal fails with the service's message, and so does no answer. */
+export function accepted<Data>(answer: ApiResponse<Data> | null | undefined): Data {
+  if (!answer || answer.status === 0) throw new Refusal(refusalOf(answer || {}));
+  return answer.data as Data;
+}
+
+/** As `accepted`, and data that is no list fails too. */
+export function acceptedList<Item>(answer: ApiResponse<Item[] | null> | null | undefined): Item[] {
+  const data = accepted(answer);
+  if (!Array.isArray(data)) throw new Error('Wrong data type!');
+  return data;
+}

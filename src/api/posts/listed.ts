@@ -1,0 +1,33 @@
+// What every list of posts does with a page before it shows it.
+import {anyPostCardColor} from '@/theme/postCardColors';
+import type {AdPlacement} from '../feed/records';
+import {listOf} from '../records';
+import type {PostRecord} from './records';
+
+/** An index outside the list means its nearer end. */
+export const insertAt = <Item>(list: Item[], index: number, item: Item) =>
+  list.splice(Math.max(index, 0), 0, item);
+
+/** The positions of the ads count through the whole list; the page begins at `offset`. */
+export function withSponsoredPosts(
+  posts: PostRecord[],
+  ads: AdPlacement[] | null | undefined,
+  offset: number,
+) {
+  const page = [...posts];
+  for (const ad of listOf(ads)) {
+    if (ad?.post) insertAt(page, (ad.position ?? 0) - offset, ad.post);
+  }
+  return page;
+}
+
+/** Adds the colour behind a short text, and when the list asked for the post. */
+export const asListed = (post: PostRecord, readAt: number) => ({
+  ...post,
+  colorBackground: anyPostCardColor() as string,
+  readAt,
+});
+
+/** The posts of a page as a list shows them. */
+export const listedPosts = (posts: PostRecord[] | null | undefined, readAt: number): PostRecord[] =>
+  listOf(posts).flatMap(post => (post ? [asListed(post, readAt)] : []));

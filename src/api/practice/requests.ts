@@ -1,0 +1,73 @@
+// Requests of the daily practices. Each resolves to the envelope and rejects as `request` does.
+import {Storage} from '@/session/Storage';
+import type {ApiResponse} from '../config';
+import type {WatchingVideoTimes} from '../courses/records';
+import {url} from '../endpoints';
+import type {Id} from '../records';
+import {request} from '../request';
+import {getRequestUrl, type Query} from '../requestUrl';
+import type {
+  AssistantCourse,
+  CourseSalesInfo,
+  PracticeFolderRecord,
+  PracticeVerdict,
+  PregnancyPracticeProgress,
+  RecommendedPractice,
+} from './records';
+
+const call = <Data>(address: string, method?: string, body?: unknown) =>
+  request<ApiResponse<Data> | undefined>(address, method, body);
+
+const ofPractice = (practiceId?: Id, action?: string, query?: Query | null) =>
+  getRequestUrl(url.practices, {parentId: practiceId, action}, query);
+
+const ofCourse = (courseId: Id | undefined, action: string, query: Query) =>
+  getRequestUrl(url.courses, {parentId: courseId, action}, query);
+
+/** The mark goes from 0 to 100. */
+export const postPracticeComplete = (practiceId?: Id, mark?: number | null) =>
+  call<PracticeVerdict>(ofPractice(practiceId, url.complete, mark == null ? null : {mark}), 'POST');
+
+export const postWatchingTime = (report: WatchingVideoTimes) =>
+  call(getRequestUrl(url.updateWatchingVideoTimes), 'POST', report);
+
+/** The service picks the content's media by the device. */
+export function fetchPracticeForDevice<Practice>(practiceId: Id) {
+  const {deviceName, osName} = Storage.deviceInfo;
+  return call<Practice>(ofPractice(practiceId, undefined, {deviceName, osName}));
+}
+
+export const fetchPracticePost = <Post>(practiceId?: Id) =>
+  call<Post>(ofPractice(practiceId, url.practicePost));
+
+export const fetchPracticeSuggestions = (practiceId?: Id) =>
+  call<RecommendedPractice[]>(ofPractice(practiceId, url.suggest));
+
+export function fetchVideoLink(vemaloCourseId?: Id | null, postId?: Id | null) {
+  const parts = {
+    parentId: vemaloCourseId ?? undefined,
+    partial: url.post,
+    subId: postId ?? undefined,
+    action: 'play',
+  };
+  return call<{cdn?: string | null}>(getRequestUrl(url.course, parts, {isLock: false}), 'POST');
+}
+
+export const fetchPracticeProgress = (courseId: Id | undefined, viewWeek: number) =>
+  call<PregnancyPracticeProgress>(ofCourse(courseId, url.practiceProgress, {viewWeek}));
+
+export const fetchInstructions = (courseId?: Id) =>
+  call<unknown>(ofCourse(courseId, url.instructions, {story: 1}));
+
+type AssistantAnswer = Omit<AssistantCourse, 'id' | 'name' | 'type'> & {
+  course?: AssistantCourse | null;
+};
+
+export const fetchAssistantCourse = () =>
+  call<AssistantAnswer>(getRequestUrl(url.assistance, {action: url.pregnant}));
+
+export const fetchPracticeFolder = (folderId?: Id) =>
+  call<PracticeFolderRecord>(getRequestUrl(url.courseFolders, {parentId: folderId}));
+
+export const fetchCourseSalesInfo = (courseId: Id) =>
+  call<CourseSalesInfo>(getRequestUrl(url.course31, {parentId: courseId, action: 'info'}));

@@ -1,0 +1,82 @@
+import {anAnswer, aRefusal} from '@/testing/builders';
+import {API_BASE} from '../config';
+import {request} from '../request';
+import {untilSaleChanges} from './homeQueries';
+import * as product from './productRequests';
+import * as shop from './requests';
+
+jest.mock('../request', () => ({request: jest.fn()}));
+const send = jest.mocked(request);
+const paths = () => send.mock.calls.map(([address]) => address.replace(API_BASE, ''));
+beforeEach(() => send.mockReset().mockResolvedValue(anAnswer([])));
+
+it.each<[() => Promise<unknown>, string]>([
+  [
+    () => product.getProduct(5),
+    'shops/products/v2/5?referUserId=0&referPostId=0&referCouponId=0&adId=0&sourceScreen=',
+  ],
+  [
+    () => product.getProductReviews(5, ''),
+    'shops/products/5/reviews?offset=0&limit=20&objectType=product',
+  ],
+  [
+    () => product.getProductReviews(5, 'star|4', 20),
+    'shops/products/5/reviews?offset=20&limit=20&objectType=product&filter=star%7C4',
+  ],
+  [
+    () => product.fetchCateLevel1Products(5, 1),
+    'shops/products/5/productsSameCategoryLevel1?offset=20&limit=20',
+  ],
+  [() => product.getPropertyVariants(5), 'shops/products/variant/productItem/5'],
+  [() => shop.fetchEcTop20Data({}), 'shops/top20/products/tat_ca?offset=0&limit=20'],
+  [
+    () => shop.fetchEcTop20Data({slug: '../a?b'}),
+    'shops/top20/products/..%2Fa%3Fb?offset=0&limit=20',
+  ],
+])('asks for the right address (%#)', async (ask, path) => {
+  await ask();
+  expect(paths()).toEqual([path]);
+});
+
+it.each<() => Promise<unknown>>([
+  () => shop.fetchLandingPageBanners('../users'),
+  () => shop.fetchCategoryInformation('7?x='),
+  () => shop.fetchEcTop20Data({slug: '..'}),
+  () => product.getPropertyVariants(0),
+])('sends nothing where the address would be another one (%#)', async ask => {
+  await expect(ask()).rejects.toThrow();
+  expect(send).not.toHaveBeenCalled();
+});
+
+it('fails on a refusal only where the caller must know of it', async () => {
+  send.mockResolvedValue(aRefusal(''));
+  await expect(product.getProductRatingSummary(5)).rejects.toThrow('status = 0');
+  await expect(product.likeProduct(5, 1)).rejects.toThrow();
+  await expect(shop.fetchBestSellingProducts()).rejects.toThrow();
+  await expect(product.getProduct(5)).resolves.toBeNull();
+});
+
+it('takes the coming sale when the running one lacks a time', async () => {
+  send
+    .mockResolvedValueOnce(anAnswer({startTime: 5, endTime: 0}))
+    .mockResolvedValueOnce(anAnswer({id: 2}));
+  await expect(shop.fetchFlashSales()).resolves.toEqual({id: 2});
+});
+
+it('puts the tab of all products first, unless there are no tabs', async () => {
+  await expect(shop.fetchEcTop20Header()).resolves.toEqual([]);
+  send.mockResolvedValue(anAnswer([{name: 'Bỉm', slug: 'bim'}]));
+  await expect(shop.fetchEcTop20Header()).resolves.toEqual([
+    {title: 'Tất cả', key: '0', slug: 'tat_ca'},
+    {title: 'Bỉm', key: '1', slug: 'bim'},
+  ]);
+});
+
+it.each([
+  ['until a coming sale starts', {startTime: 105, endTime: 200}, 5000],
+  ['until a running sale ends', {startTime: 100, endTime: 200}, 100_000],
+  ['at most 12 hours', {startTime: 1e8, endTime: 2e8}, 12 * 3_600_000],
+  ['for no sale that has ended', {startTime: 1, endTime: 100}, false],
+])('waits %s', (_, sale, wait) => {
+  expect(untilSaleChanges(sale, 100_000)).toBe(wait);
+});

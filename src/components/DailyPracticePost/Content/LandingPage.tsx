@@ -1,0 +1,40 @@
+import {useRef, useState} from 'react';
+import {View} from 'react-native';
+import {APPLICATION_NAME_FOR_USER_AGENT} from '@/config/constants/web';
+import {webPageAddress} from '@/navigation/addresses';
+import {showWebview} from '@/navigation/pushes';
+import {WebView} from '@/platform/webView';
+import {Dimens} from '@/utils/scaling';
+
+const HEIGHT_AT_FIRST = 20_000;
+
+const REPORT_HEIGHT = `
+document.head.insertAdjacentHTML('beforeend', '<meta name="viewport" content="width=device-width, user-scalable=no">');
+const root = document.documentElement;
+new ResizeObserver(() => send(String(Math.ceil(root.getBoundingClientRect().height)))).observe(root);`;
+
+/** A web page in place of a practice's text. It is as high as its content: the practice scrolls. */
+export function LandingPage({url}: {url: string}) {
+  const [height, setHeight] = useState<number>();
+  const hasLoaded = useRef(false);
+  return (
+    <View style={{height: height ?? HEIGHT_AT_FIRST}}>
+      <WebView
+        uri={webPageAddress(url)}
+        userAgent={APPLICATION_NAME_FOR_USER_AGENT}
+        loadedScript={REPORT_HEIGHT}
+        onMessage={({text}) => Number(text) > 0 && setHeight(Number(text))}
+        onLoadEnd={() => {
+          hasLoaded.current = true;
+          // In a browser, the page of another site can't report: it scrolls by itself.
+          setHeight(reported => reported ?? Dimens.height);
+        }}
+        shouldLoad={request => {
+          if (!hasLoaded.current || !webPageAddress(request.url)) return true;
+          showWebview(request.url);
+          return false;
+        }}
+      />
+    </View>
+  );
+}

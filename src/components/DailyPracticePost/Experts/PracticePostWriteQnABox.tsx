@@ -1,0 +1,63 @@
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {hasFullAccess} from '@/components/course/coursePractice/rules';
+import {FontIcon} from '@/components/elements/FontIcon';
+import {PressableScale} from '@/components/elements/PressableScale';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Avatar} from '@/components/images/Avatar';
+import {isLogin} from '@/navigation/guards';
+import {Storage} from '@/session/Storage';
+import {Colors, Typography} from '@/theme';
+import {IconAssets} from '@/theme/IconAssets';
+
+type PracticePostWriteQnABoxProps = {
+  onPress: () => void;
+  courseStatus?: number | null;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Looks like a comment field, and leads to the editor of a question. */
+export function PracticePostWriteQnABox({
+  onPress,
+  courseStatus,
+  containerStyle,
+}: PracticePostWriteQnABoxProps) {
+  const press = usePressDebounce(onPress);
+  const source = isLogin()
+    ? {uri: Storage.user?.avatar ?? ''}
+    : require('@assets/icons/app/ic_default_user.webp');
+
+  if (hasFullAccess(courseStatus)) {
+    return (
+      <PressableScale onPress={() => press()} style={[styles.row, containerStyle]}>
+        <Avatar source={source} size={32} disabled />
+        <View style={styles.field}>
+          <Text style={styles.text}>Viết bình luận...</Text>
+          <FontIcon name="ic-camera" size={20} color={Colors.ink400} />
+        </View>
+      </PressableScale>
+    );
+  }
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <Avatar aria-label="Đặt câu hỏi" source={source} size={32} onPress={press} />
+      <View style={styles.field}>
+        <Text style={styles.text}>Đăng ký ngay để hỏi đáp cùng bác sỹ</Text>
+        <IconAssets.lock width={18} height={18} fill={Colors.ink400} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {height: 68, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16},
+  field: {
+    flex: 1,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 20,
+    backgroundColor: Colors.gray6,
+  },
+  text: {...Typography['14r'], flex: 1, color: Colors.ink400},
+});

@@ -1,0 +1,46 @@
+// Finds what a video practice plays: its own film, and for locked users the course's advertisement.
+import {useEffect, useState} from 'react';
+import {getVideoCourseAds} from '@/api/courses/requests';
+import type {PracticeFields} from '@/api/practice/records';
+import {fetchVideoLink} from '@/api/practice/requests';
+import {listOf} from '@/api/records';
+
+/** A link that is known at once waits for the screen to stand still. */
+const SETTLING = 500;
+
+/** Nothing while it is being found, and an empty text when there is none. */
+export function useVideoLink({video, postId}: PracticeFields, vemaloCourseId?: number | null) {
+  const [link, setLink] = useState<string>();
+  useEffect(() => {
+    setLink(undefined);
+    if (video && typeof video === 'string') {
+      const timer = setTimeout(() => setLink(video), SETTLING);
+      return () => clearTimeout(timer);
+    }
+    let isWanted = true;
+    fetchVideoLink(vemaloCourseId, postId)
+      .catch(() => undefined)
+      .then(answer => isWanted && setLink((answer?.status === 1 && answer.data?.cdn) || ''));
+    return () => {
+      isWanted = false;
+    };
+  }, [video, postId, vemaloCourseId]);
+  return link;
+}
+
+type VideoAd = {url: string};
+
+export function useVideoAd(courseId: number | null | undefined, isLocked: boolean) {
+  const [ad, setAd] = useState<VideoAd | null>(null);
+  useEffect(() => {
+    if (!isLocked || !courseId) return;
+    getVideoCourseAds<VideoAd | null>(courseId).then(
+      response => {
+        const [first] = listOf(response.data?.data);
+        if (first?.url) setAd(first);
+      },
+      () => {},
+    );
+  }, [courseId, isLocked]);
+  return ad;
+}

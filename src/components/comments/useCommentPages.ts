@@ -1,0 +1,28 @@
+import {useDispatch} from 'react-redux';
+import type {CommentRecord} from '@/api/posts';
+import {listOf} from '@/api/records';
+import {usePagedList} from '@/components/lists/usePagedList';
+import {askWorker} from '@/store/askWorker';
+import {getPostComments} from '@/store/postDetail/actions';
+
+const PAGE_SIZE = 10;
+
+/** Reads the comments of a post page by page, newest first, and hands each page to `addPage`. */
+export function useCommentPages(
+  postId: number,
+  addPage: (page: CommentRecord[]) => void,
+  options?: {offsetBy: 'received'},
+) {
+  const dispatch = useDispatch();
+  return usePagedList({
+    ...options,
+    pageSize: PAGE_SIZE,
+    async load({offset}) {
+      const page = await askWorker<CommentRecord[]>(({callbackSuccess, callbackError}) =>
+        dispatch(getPostComments(postId, offset, callbackSuccess, callbackError, 'newest')),
+      );
+      addPage(listOf(page));
+      return page;
+    },
+  });
+}

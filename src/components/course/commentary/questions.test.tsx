@@ -1,0 +1,55 @@
+import {act, screen} from '@testing-library/react';
+import {createRef, type ReactNode} from 'react';
+import type {ParamsOf} from '@/navigation';
+import {openBare} from '@/navigation/routing/open';
+import type {Screens} from '@/navigation/Screens';
+import {aPost} from '@/testing/builders';
+import {renderScreen} from '@/testing/renderScreen';
+import {beginningOf} from './beginningOf';
+import {PracticePostDetailQnA, type PracticePostDetailQnAHandle} from './PracticePostDetailQnA';
+
+jest.mock('@/navigation/routing/open');
+// The real list draws nothing without a layout.
+jest.mock('@/analytics/lists', () => ({
+  TrackPostList: (list: {data: {id: number}[]; renderItem: (row: object) => ReactNode}) =>
+    list.data.map((item, index) => <div key={item.id}>{list.renderItem({item, index})}</div>),
+}));
+
+it.each([
+  ['a'.repeat(200), 200, false],
+  ['a'.repeat(201), 200, true],
+  [`${'a'.repeat(195)}@[Lan]:user(2)`, 195, true],
+])('cuts a long text before a mention, not inside it (%#)', (content, length, isCut) => {
+  expect(beginningOf(content)).toEqual({text: 'a'.repeat(length), isCut});
+});
+
+function startAsking() {
+  const section = createRef<PracticePostDetailQnAHandle>();
+  const qnaPosts = [aPost({id: 1, content: 'Old question'})];
+  renderScreen(
+    <PracticePostDetailQnA ref={section} practiceId={5} qnaPosts={qnaPosts} qnaPostsCount={4} />,
+  );
+  section.current?.pushToCreateCourseQnAPost();
+  const editor = jest.mocked(openBare).mock.lastCall?.[1] as ParamsOf<typeof Screens.Post>;
+  act(() => editor.onStartUploadCallback?.({desc: 'On its way'} as never));
+  expect(screen.getByText('Đang tải lên...')).toBeTruthy();
+  return editor;
+}
+
+it('swaps the stand-in for the question that was created', () => {
+  const editor = startAsking();
+  expect(editor).toMatchObject({questionableId: 5, questionableType: 'practice', contentType: 2});
+  act(() => editor.onSubmitPostCallback?.(true, aPost({id: 2, content: 'New question'})));
+  expect(screen.getAllByText(/question|way/).map(text => text.textContent)).toEqual([
+    'New question',
+    'Old question',
+  ]);
+  expect(screen.getByText('Xem thêm 3 câu hỏi khác')).toBeTruthy();
+});
+
+it('removes the stand-in of an upload that failed', () => {
+  const editor = startAsking();
+  act(() => editor.onSubmitPostCallback?.(false));
+  expect(screen.queryByText('Đang tải lên...')).toBeNull();
+  expect(screen.getByText('Xem thêm 3 câu hỏi khác')).toBeTruthy();
+});

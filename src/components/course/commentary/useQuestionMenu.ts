@@ -1,0 +1,93 @@
+import {useDispatch} from 'react-redux';
+import {logTargetUserEvent, logUserInfo} from '@/analytics/events';
+import type {PostRecord} from '@/api/posts/records';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {pushModal, showToast} from '@/navigation';
+import {openBare} from '@/navigation/routing/open';
+import {Screens} from '@/navigation/Screens';
+import {showAlert} from '@/platform/alert';
+import {copyText} from '@/platform/clipboard';
+import type {AppDispatch} from '@/store';
+import {deletePost, hidePost} from '@/store/posts/actions';
+import {blockUser, followUser} from '@/store/users/actions';
+import {shareContent} from '@/utils/helpers/display';
+
+type Listeners = {
+  onEngage: () => void;
+  onFollow: (isFollowed: boolean) => void;
+  /** The service has deleted the question, or hides it from the user. */
+  onGone: () => void;
+};
+
+const warn = (message: string) => showAlert({title: 'Thông báo', message});
+
+/** Gives the function that opens the menu of a question. */
+export function useQuestionMenu(post: PostRecord, listeners: Listeners) {
+  const {id, title, url, user} = post;
+  const dispatch = useDispatch<AppDispatch>();
+  const {onEngage, onFollow, onGone} = listeners;
+  const author = {id: user?.id ?? 0, name: user?.name ?? '', type: user?.type ?? undefined};
+
+  function leaveList(hasSucceeded: boolean) {
+    if (!hasSucceeded) return;
+    onEngage();
+    onGone();
+  }
+
+  function follow() {
+    onFollow(true);
+    const tell = (hasSucceeded: boolean) =>
+      hasSucceeded
+        ? showToast({message: `Đã theo dõi ${author.name}`})
+        : onFollow(user?.isFollow === 1);
+    dispatch(followUser(author, 1, tell));
+  }
+
+  async function copyLink() {
+    const isCopied =
+      url &&
+      (await copyText(url).then(
+        () => true,
+        () => false,
+      ));
+    if (isCopied) onEngage();
+    showToast({message: isCopied ? 'Đã sao chép link!' : 'Không sao chép được link!'});
+  }
+
+  function startChat() {
+    if (author.id <= 0) return warn('Không tìm thấy người dùng này!');
+    const receiver = {id: author.id, name: author.name, image: user?.avatar ?? ''};
+    openBare(Screens.Chat, {receivers: [receiver], title: author.name});
+    logUserInfo(FIREBASE_LOG_EVENT.notiChatItemClick);
+  }
+
+  function share() {
+    if (!url) return warn('Không thể chia sẻ bài viết này!');
+    onEngage();
+    shareContent('Vemalo', '', url, url);
+  }
+
+  function block() {
+    if (author.id <= 0) return warn('Không thể chặn người dùng này!');
+    const content = {content_title: title, content_id: String(id)};
+    const tell = (hasSucceeded: boolean) =>
+      hasSucceeded && logTargetUserEvent(FIREBASE_LOG_EVENT.blockUser, author, content);
+    dispatch(blockUser(author.id, 1, tell));
+  }
+
+  const actions: Record<string, (() => unknown) | undefined> = {
+    follow,
+    'copy-link': copyLink,
+    message: startChat,
+    delete: () => (id > 0 ? dispatch(deletePost(id, leaveList)) : warn('Không thể xoá bài viết!')),
+    report: () => pushModal(Screens.Report, {id, title, type: 'question'}).catch(() => {}),
+    share,
+    block,
+    hide: () => (id > 0 ? dispatch(hidePost(id, leaveList)) : warn('Không thể ẩn bài viết này!')),
+  };
+
+  return () =>
+    pushModal(Screens.PickerModal, {post, onModalSelected: ({key}) => actions[key]?.()}).catch(
+      () => {},
+    );
+}

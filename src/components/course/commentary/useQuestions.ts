@@ -1,0 +1,104 @@
+// The questions about one lesson or practice: the newest ones, and those that the user adds.
+import {useCallback, useEffect, useEffectEvent, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {QnAPage} from '@/api/courses/records';
+import {listOf} from '@/api/records';
+import {CONTENT_TYPES} from '@/config/constants/content';
+import {openBare} from '@/navigation/routing/open';
+import {Screens} from '@/navigation/Screens';
+import type {AppDispatch} from '@/store';
+import {getCourseCommentaryPosts} from '@/store/courses/actions';
+import {inTurn} from '@/store/courses/inTurn';
+import {composeFakeCommentaryPost} from '@/utils/helpers/optimistic';
+import type {QuestionPost, QuestionSubject} from './types';
+
+type Options = {
+  limit: number;
+  /** With these, nothing is loaded. */
+  given?: QnAPage;
+  onLoaded?: () => void;
+};
+
+const stateOf = (page?: QnAPage | null) => ({
+  posts: listOf<QuestionPost>(page?.posts).filter(Boolean),
+  /** Follows what the user adds and deletes. */
+  count: page?.numberPost ?? 0,
+  /** As the service last told it. */
+  loadedCount: page?.numberPost ?? 0,
+  isLoading: false,
+});
+
+export function useQuestions(subject: QuestionSubject, {limit, given, onLoaded}: Options) {
+  const dispatch = useDispatch<AppDispatch>();
+  const {objectId, objectType} = subject;
+  const loads = !given;
+  const [state, setState] = useState(() => ({...stateOf(given), isLoading: loads}));
+
+  const tellLoaded = useEffectEvent(() => onLoaded?.());
+  useEffect(() => {
+    if (!loads) return;
+    let isWanted = true;
+    const request = getCourseCommentaryPosts.request({
+      objectId,
+      objectType,
+      offset: 0,
+      limit,
+      callbackSuccess: page => {
+        if (!isWanted) return;
+        setState(stateOf(page));
+        tellLoaded();
+      },
+      callbackError: () => isWanted && setState(old => ({...old, isLoading: false})),
+    });
+    dispatch(inTurn(request));
+    return () => {
+      isWanted = false;
+    };
+  }, [dispatch, loads, objectId, objectType, limit]);
+
+  const change = useCallback(
+    (edit: (posts: QuestionPost[]) => QuestionPost[], added = 0) =>
+      setState(old => ({...old, posts: edit(old.posts), count: old.count + added})),
+    [],
+  );
+
+  const remove = useCallback(
+    (postId: number) => change(posts => posts.filter(({id}) => id !== postId), -1),
+    [change],
+  );
+
+  return {...state, remove, ask: () => askQuestion(subject, change)};
+}
+
+/** `added` is the number of questions that the change adds to the total. */
+type ChangeQuestions = (edit: (posts: QuestionPost[]) => QuestionPost[], added?: number) => void;
+
+/** Opens the editor. A stand-in heads the list for as long as the question is uploaded. */
+export function askQuestion(subject: QuestionSubject, change: ChangeQuestions) {
+  const {objectId, objectType} = subject;
+  const {courseId, courseVemaloId, unitId, objectImage, objectTitle, objectDesc} = subject;
+  const temporaryId = Date.now();
+  const isStandIn = ({id}: QuestionPost) => id === temporaryId;
+  openBare(Screens.Post, {
+    extraData: {
+      courseId,
+      image: objectImage,
+      title: objectTitle,
+      desc: objectDesc,
+      ...(courseVemaloId ? {courseVemaloId} : {}),
+      ...(unitId ? {unitId} : {}),
+    },
+    contentType: CONTENT_TYPES.question,
+    questionableId: objectId,
+    questionableType: objectType,
+    disableBackToTabRootAfterSubmitPost: true,
+    onStartUploadCallback: payload => {
+      const standIn = composeFakeCommentaryPost(payload, [], temporaryId) as QuestionPost[];
+      change(posts => [...standIn, ...posts]);
+    },
+    onSubmitPostCallback: (_isSent, created) => {
+      if (created?.id) change(posts => posts.map(post => (isStandIn(post) ? created : post)), 1);
+      else change(posts => posts.filter(post => !isStandIn(post)));
+    },
+  });
+}

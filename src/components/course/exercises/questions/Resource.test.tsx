@@ -1,0 +1,58 @@
+import {fireEvent, screen, within} from '@testing-library/react';
+import type {ExerciseQuestion} from '@/api/exercises/records';
+import {renderScreen} from '@/testing/renderScreen';
+import {Question} from '../review/Question';
+import {isRightAnswer} from './answers';
+import {Resource} from './Resource';
+
+jest.mock('@/analytics/events', () => ({logUserInfo: jest.fn()}));
+
+const aQuestion = (type: number, formatSolution: ExerciseQuestion['formatSolution']) =>
+  ({id: 1, type, formatSolution}) as ExerciseQuestion;
+
+it.each([
+  ['Hello, World!', 'hello world', true],
+  ['  well-known ', 'well   known', true],
+  ['dont', "don't", false],
+  ['world hello', 'hello world', false],
+  ['?!', undefined, true],
+  [undefined, undefined, false],
+])('the answer %j to %j is right: %s', (given, answer, isRight) => {
+  expect(isRightAnswer(aQuestion(5, {answer}), given)).toBe(isRight);
+});
+
+it.each([
+  ['a choice', aQuestion(1, {choices: ['a'], answer: 'a'}), true],
+  ['a choice without a solution', aQuestion(1, {choices: null}), false],
+  ['words to order', aQuestion(2, {words: ['a'], answer: 'a'}), false],
+  ['words without a solution', aQuestion(2, {words: ['a']}), true],
+  ['a text', aQuestion(5, {answer: 'a'}), true],
+  ['a text with an empty explanation', aQuestion(5, {answer: 'a', explanation: []}), false],
+])('checking %s unanswered says wrong, and may let the screen go on', (_what, question, goesOn) => {
+  const host = {answerDidShow: jest.fn(), explanationDidShow: jest.fn()};
+  renderScreen(<Resource {...host} question={question} exerciseType={1} />);
+  fireEvent.click(screen.getByRole('button', {name: 'Kiểm tra'}));
+  expect(host.answerDidShow.mock.calls).toEqual([[false]]);
+  expect(host.explanationDidShow).toHaveBeenCalledTimes(Number(goesOn));
+  expect(screen.queryByRole('button', {name: 'Tiếp tục'})).not.toBeNull();
+});
+
+it('goes on with the words that were ordered before, repeated ones too', () => {
+  const onAnswer = jest.fn();
+  const question = aQuestion(2, {words: ['bye', 'Good', 'bye'], answer: 'Good bye bye'});
+  const initialAnswer = {answer: 'Good bye', correct: false};
+  renderScreen(<Resource question={question} initialAnswer={initialAnswer} onAnswer={onAnswer} />);
+  const pool = within(screen.getByRole('group', {name: 'Các từ'}));
+  fireEvent.click(pool.getByRole('button', {pressed: false}));
+  expect(onAnswer).toHaveBeenCalledWith({answer: 'Good bye bye', correct: true});
+});
+
+it.each([
+  ['Mẹ đọc sách', 'Trả lời đúng'],
+  ['sách đọc Mẹ', 'Trả lời chưa đúng'],
+  [undefined, 'Trả lời chưa đúng'],
+])('the review judges %j as the attempt did', (submit, verdict) => {
+  const question = aQuestion(2, {words: ['sách.', 'Mẹ', 'đọc'], answer: 'Mẹ đọc sách.'});
+  renderScreen(<Question question={question} index={0} userAnswer={{id: 1, submit}} />);
+  expect(screen.getByRole('region').getAttribute('aria-label')).toBe(verdict);
+});

@@ -1,0 +1,84 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {AppState} from 'react-native';
+import {showAlert} from '@/platform/alert';
+import {VoiceRecognizer} from '@/platform/voiceRecognizer';
+import {Services} from '@/session/services';
+import {Recognizer} from './Recognizer';
+import {requestPermission} from './requestPermission';
+
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/voiceRecognizer/scorer', () => ({
+  score: async ({sentence}: {sentence: string}) => ({textScore: {text: sentence}}),
+}));
+jest.mock('@/platform/voiceRecognizer/microphone', () => ({
+  microphone: {
+    ask: async () => true,
+    isAllowed: async () => true,
+    record: async () => ({level: () => 0, stop: async () => ({uri: 'file'})}),
+  },
+}));
+
+const labels = () => screen.getAllByRole('button').map(button => button.getAttribute('aria-label'));
+const press = (place = 0) =>
+  act(async () => void fireEvent.click(screen.getAllByRole('button')[place] as HTMLElement));
+const hear = jest.fn();
+
+afterEach(async () => {
+  await act(VoiceRecognizer.release);
+  jest.clearAllMocks();
+});
+
+it('keeps the attempts of two buttons apart, and delivers each result once', async () => {
+  const hearOther = jest.fn();
+  render(
+    <>
+      <Recognizer typeRecord={2} sentenceToScore="cat" onSpeechRecognized={hear} />
+      <Recognizer typeRecord={2} isHaveAnswer onSpeechRecognized={hearOther} />
+    </>,
+  );
+  await press();
+  expect(labels()).toEqual(['Hoàn thành', 'Bấm để thu lại']);
+  await press();
+  await press();
+  expect(hear.mock.calls).toEqual([[{filePath: 'file', response: {textScore: {text: 'cat'}}}]]);
+  expect(hearOther).not.toHaveBeenCalled();
+});
+
+it('gives up when the page is turned, and when the application is left', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({remove() {}});
+  render(<Recognizer onSpeechRecognized={hear} />);
+  const turnPage = () => Services.EventEmitter.emit('courseExerciseChange', 1);
+  const leave = () => listen.mock.lastCall?.[1]('background');
+  for (const interrupt of [turnPage, leave]) {
+    await press();
+    expect(labels()).toEqual(['Dừng ghi âm']);
+    await act(async () => interrupt());
+    expect(labels()).toEqual(['Ghi âm']);
+  }
+  expect(hear).not.toHaveBeenCalled();
+});
+
+it('records only once its screen is ready', async () => {
+  const getReady = jest.fn();
+  render(<Recognizer synchronizeCallbackBeforeStart={getReady} />);
+  await press();
+  expect(labels()).toEqual(['Ghi âm']);
+  await act(getReady.mock.lastCall[0]);
+  expect(labels()).toEqual(['Dừng ghi âm']);
+});
+
+it.each([
+  [true, undefined, []],
+  [true, ['com.google.android.googlequicksearchbox'], []],
+  [false, undefined, ['Cho phép truy cập']],
+  [true, [], ['Bỏ qua', 'Cài đặt']],
+])(
+  'with the microphone allowed (%s) and the services %j offers %j',
+  async (isAllowed, services, offers) => {
+    jest.spyOn(VoiceRecognizer, 'isMicrophoneAllowed').mockResolvedValue(isAllowed);
+    jest.spyOn(VoiceRecognizer, 'getSpeechRecognitionServices').mockResolvedValue(services);
+    await act(async () => requestPermission());
+    const buttons = jest.mocked(showAlert).mock.calls.flatMap(([alert]) => alert.buttons ?? []);
+    expect(buttons.map(({text}) => text)).toEqual(offers);
+  },
+);

@@ -1,0 +1,27 @@
+import {useEffect, useImperativeHandle, useRef} from 'react';
+import {AppState} from 'react-native';
+import {useAppEvent} from '@/components/hooks/useAppEvent';
+import {EVENT} from '@/config/constants/events';
+import {DefaultRecognizer, type RecognizerHandle, type RecognizerProps} from './DefaultRecognizer';
+
+export type {RecognizerHandle, RecognizerProps};
+
+/** The record button. It gives up its attempt when the learner turns the page or leaves. */
+export function Recognizer({ref, ...props}: RecognizerProps) {
+  const button = useRef<RecognizerHandle>(null);
+  useImperativeHandle(ref, () => ({
+    cancelRecognizing: () => button.current?.cancelRecognizing(),
+    isRecognizing: () => button.current?.isRecognizing() ?? false,
+    stopRecognizing: () => button.current?.stopRecognizing(),
+  }));
+
+  useAppEvent(EVENT.courseExerciseChange, () => button.current?.cancelRecognizing());
+  useEffect(() => {
+    const appStates = AppState.addEventListener('change', state => {
+      if (state === 'background') button.current?.cancelRecognizing();
+    });
+    return () => appStates.remove();
+  }, []);
+
+  return <DefaultRecognizer {...props} ref={button} />;
+}

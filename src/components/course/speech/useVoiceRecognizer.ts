@@ -1,0 +1,55 @@
+// Turns the recognizer's events into state of one component.
+import {useEffect, useEffectEvent, useState} from 'react';
+import type {
+  RecognizerEvents,
+  RecognizerStartOptions,
+  RecognizerState,
+} from '@/platform/voiceRecognizer/types';
+import {VoiceRecognizerService} from './VoiceRecognizerService';
+
+let lastChannel = 0;
+
+/** Hears the events of every channel. */
+export function useVoiceRecognizerEvent<Name extends keyof RecognizerEvents>(
+  name: Name,
+  handle: (event: RecognizerEvents[Name]) => void,
+) {
+  const onEvent = useEffectEvent(handle);
+  useEffect(() => VoiceRecognizerService.addListener(name, event => onEvent(event)).remove, [name]);
+}
+
+/** The recognizer's state, whichever channel it serves. */
+export function useVoiceRecognizerState(): RecognizerState {
+  const [state, setState] = useState<RecognizerState>('NONE');
+  useEffect(() => {
+    VoiceRecognizerService.getState().then(setState);
+  }, []);
+  useVoiceRecognizerEvent('onModuleStateChange', event => setState(event.state));
+  return state;
+}
+
+/** Records on a channel of its own, which no other component ever gets. */
+export function useVoiceRecognizer(sentence: string, options?: Partial<RecognizerStartOptions>) {
+  const [channel] = useState(() => ++lastChannel);
+  const [state, setState] = useState<RecognizerState>('NONE');
+  const [result, setResult] = useState<RecognizerEvents['onSpeechRecognized']>();
+
+  useVoiceRecognizerEvent('onModuleStateChange', event => {
+    if (event.channel === channel) setState(event.state);
+  });
+  useVoiceRecognizerEvent('onSpeechRecognized', event => {
+    if (event.channel === channel) setResult(event);
+  });
+  useVoiceRecognizerEvent('onError', event => {
+    if (event.channel === channel) setState('NONE');
+  });
+
+  return {
+    state,
+    audioFile: result?.filePath,
+    response: result?.response,
+    start: () => VoiceRecognizerService.start(channel, sentence, options),
+    stop: () => VoiceRecognizerService.stop(channel),
+    cancel: () => VoiceRecognizerService.cancel(channel),
+  };
+}

@@ -1,0 +1,50 @@
+import {type RefObject, useEffect, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Id} from '@/api/records';
+import {playFailureText} from '@/components/course/watching';
+import type {ContextVideo} from '@/components/video/ContextVideo';
+import {showAlert} from '@/platform/alert';
+import {getCourseLessonVideo} from '@/store/courses/actions';
+
+const RELOAD_AFTER = 1500;
+
+/** Asks where the lesson's video plays once the lesson is there. It is undefined until the answer. */
+export function useVideoAddress(
+  /** Nothing is asked while this is undefined; null stands for a lesson without a post. */
+  postId: number | null | undefined,
+  vemaloCourseId: Id | undefined,
+  player: RefObject<ContextVideo | null>,
+) {
+  const dispatch = useDispatch();
+  const [address, setAddress] = useState<{cdn?: string}>();
+
+  useEffect(() => {
+    if (postId === undefined) return;
+    let isOpen = true;
+    let timer: ReturnType<typeof setTimeout>;
+    function fail(code?: unknown) {
+      if (!isOpen) return;
+      setAddress({});
+      showAlert({title: 'Thông báo', message: playFailureText(code)});
+      timer = setTimeout(() => player.current?.enableReload(), RELOAD_AFTER);
+    }
+
+    if (!postId || !vemaloCourseId || !Number(vemaloCourseId)) fail();
+    else {
+      dispatch(
+        getCourseLessonVideo.request({
+          postId,
+          vemaloCourseId,
+          callbackSuccess: data => (data?.cdn ? setAddress({cdn: data.cdn}) : fail()),
+          callbackError: fail,
+        }),
+      );
+    }
+    return () => {
+      isOpen = false;
+      clearTimeout(timer);
+    };
+  }, [dispatch, postId, vemaloCourseId, player]);
+
+  return address;
+}

@@ -1,0 +1,36 @@
+import {useEffect, useRef, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {pushModal} from '@/navigation';
+import {Screens} from '@/navigation/Screens';
+import {pickPhoto} from '@/platform/photoPicker';
+import {uploadBabyAvatar} from '@/store/family/actions';
+import {selectYoungestChild} from '@/store/family/slices';
+
+/**
+ * The photo of the youngest child, and the way to another one. A new photo shows while it is
+ * uploaded, and gives way to the old one when that fails. Without a child, one is asked for first.
+ */
+export function useBabyPhoto() {
+  const dispatch = useDispatch();
+  const child = useSelector(selectYoungestChild);
+  const [uploading, setUploading] = useState<string>();
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const change = usePressDebounce(async () => {
+    if (!child?.id) return pushModal(Screens.ModalUpdateInfoBaby).catch(() => {});
+    const photo = await pickPhoto();
+    if (!photo || !isShown.current) return;
+    setUploading(photo.uri);
+    const done = () => setUploading(latest => (latest === photo.uri ? undefined : latest));
+    dispatch(uploadBabyAvatar(photo, child.id, done));
+  });
+
+  return {image: uploading ?? child?.image, isUploading: Boolean(uploading), change};
+}

@@ -1,0 +1,32 @@
+import type {ListTraits} from '@/analytics';
+import {TrackReviewList} from '@/analytics/lists';
+import type {ProductReview} from '@/api/reviews/records';
+import {ReviewItem} from './ReviewItem';
+
+type ReviewListProps = {
+  reviews: ProductReview[];
+  listName: string;
+  analyticsTraits: ListTraits;
+  onPressItem?: () => void;
+};
+
+/** A few reviews of the product that the page around them is about. */
+export const ReviewList = ({reviews, onPressItem, ...place}: ReviewListProps) => (
+  <TrackReviewList
+    {...place}
+    data={reviews}
+    keyExtractor={review => String(review.id)}
+    scrollEnabled={false}
+    maintainVisibleContentPosition={{disabled: true}}
+    renderItem={({item, index}) => (
+      <ReviewItem
+        {...place}
+        post={item.post}
+        star={item.star}
+        index={index}
+        onPressItem={onPressItem}
+        hideProduct
+      />
+    )}
+  />
+);

@@ -1,0 +1,45 @@
+// How every form sends the review of a product, and thanks for it.
+import type {Dispatch} from '@reduxjs/toolkit';
+import {pushModal} from '@/navigation/modals';
+import {openTitled} from '@/navigation/routing/open';
+import {Screens} from '@/navigation/Screens';
+import {askWorker} from '@/store/askWorker';
+import {type NewReview, postReviewProduct} from '@/store/reviews/actions';
+
+const DELIVERED_TAB = 2;
+
+let lastSending: Promise<unknown> = Promise.resolve();
+
+/**
+ * Resolves with the number of bought products that still wait for a review. The worker serves only
+ * its latest request, so a second review waits here for the first.
+ */
+export function postProductReview(dispatch: Dispatch, review: Omit<NewReview, 'title'>) {
+  const sending = lastSending.then(() =>
+    askWorker<number>(callbacks =>
+      dispatch(postReviewProduct.request({...review, title: 'Đánh giá sản phẩm', ...callbacks})),
+    ),
+  );
+  lastSending = sending.catch(() => {});
+  return sending;
+}
+
+export const openDeliveredOrders = () =>
+  openTitled(Screens.OrderList, 'Đơn hàng đã mua', {initialTabIndex: DELIVERED_TAB});
+
+/** With products left, the thanks lead on to them. */
+export function thankForReview(productsLeft = 0, onReviewMore = openDeliveredOrders) {
+  const more = {
+    btnTitle: 'ĐÁNH GIÁ NGAY',
+    textNote: `*Bạn còn ${productsLeft} sản phẩm chưa đánh giá`,
+    textButtonBack: 'Quay lại',
+    onPressButton: onReviewMore,
+  };
+  // It fails when the thanks for another form are still open.
+  pushModal(Screens.ModalReviewSuccess, {
+    title: 'Đánh giá của bạn đã được ghi nhận',
+    content:
+      'Chúng tôi sẽ không ngừng cải tiến sản phẩm để cho khách hàng có trải nghiệm hoàn hảo nhất!',
+    ...(Number.isFinite(productsLeft) && productsLeft > 0 ? more : {btnTitle: 'TRỞ LẠI'}),
+  }).catch(() => {});
+}

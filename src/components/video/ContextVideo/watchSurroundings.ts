@@ -1,0 +1,32 @@
+import {AppState} from 'react-native';
+import {EVENT} from '@/config/constants/events';
+import {host} from '@/platform/navigation';
+import {orientation} from '@/platform/orientation';
+import {Services} from '@/session/services';
+import {Constants} from '@/theme';
+import type {ContextVideo} from '.';
+
+/**
+ * Tells the player when its screen, its page or the application is left, when the back key is
+ * pressed and when the phone is turned. Returns the function that ends this.
+ */
+export function watchSurroundings(player: ContextVideo, screenId: string) {
+  const {useAndroidBackHandler, useAndroidFullscreenModal} = player.props;
+  const appStates = AppState.addEventListener('change', player.handleAppStateChange);
+  Services.EventEmitter.on(EVENT.courseExerciseChange, player.handleExerciseChange);
+  const stops: (() => void)[] = [
+    host.onScreenDisappeared(({componentId}) => {
+      if (componentId === screenId && !player.state.paused) player.pauseVideo();
+    }),
+    () => appStates.remove(),
+    () => Services.EventEmitter.off(EVENT.courseExerciseChange, player.handleExerciseChange),
+  ];
+  if (Constants.isAndroid && useAndroidBackHandler) {
+    // The player may be placed while another screen is in front.
+    stops.push(host.onBackPressed(player.handleHardwareBackPress, screenId || undefined));
+  }
+  if (!useAndroidFullscreenModal) stops.push(orientation.onTurned(player.handleOrientation));
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

@@ -1,0 +1,138 @@
+// The press on "Đặt hàng". What the buyer sees is what she orders, and she orders it once.
+import type {NewOrder} from '@/api/cart/orderBody';
+import type {CartRecord, CreateOrderResult} from '@/api/cart/records';
+import {pushSingleScreen, showToast} from '@/navigation';
+import {backButton} from '@/navigation/options';
+import {Screens} from '@/navigation/Screens';
+import {showAlert} from '@/platform/alert';
+import {logEvent} from '@/platform/analytics';
+import {Storage} from '@/session/Storage';
+import {createCartOrder, updateMethodPayment} from '@/store/cart/actions';
+import {perform} from '@/store/cart/operation';
+import {SOMETHING_FAILED} from '../frame/messages';
+import {HOME_BUTTON_ID} from '../OrderResult/homeButton';
+import type {CartView} from '../session/cartCopy';
+import {isEmptyCart} from '../session/cartRecord';
+import type {CartSession} from '../session/cartSession';
+import {inTurn} from '../session/changeQueue';
+import {couponTrait, logCartEvent, shippingTrait} from '../session/events';
+import {openAddressBook} from './detours';
+
+const CART_HAS_CHANGED = 'Giỏ hàng vừa được cập nhật, mẹ xem lại trước khi đặt hàng nhé';
+
+type Choices = {note: string; method: number};
+
+type Outcome =
+  | {type: 'stopped'; message?: string}
+  | {type: 'noAddress'; cart: CartRecord}
+  | {type: 'failed'; message?: string}
+  | {type: 'placed'; cart: CartRecord; order: CreateOrderResult | null};
+
+/** Nothing while the street, the district or the province is missing. */
+function customerOf({customer}: CartRecord, note: string): NewOrder['customer'] | undefined {
+  const {province, district, ...rest} = customer ?? {};
+  if (!rest.address || !province?.id || !district?.id) return undefined;
+  return {provinceId: province.id, districtId: district.id, ...rest, customer_note: note};
+}
+
+function whatIsShown({cart, counts, isBillUnknown}: CartView) {
+  const {items = [], bundle = [], invoice, customer} = cart ?? {};
+  const goods = [...items, ...bundle.flatMap(({products}) => products)].map(line => [
+    line.id,
+    line.sku?.name,
+    line.isProductKey === false || (counts[line.id] ?? line.quantity),
+  ]);
+  return JSON.stringify([goods, customer, isBillUnknown || invoice?.total]);
+}
+
+/** Runs inside a job. A cart that turns out to differ from the one she saw is shown to her first. */
+async function submit(
+  session: CartSession,
+  seen: CartView,
+  {note, method}: Choices,
+): Promise<Outcome> {
+  const {copy, dispatch} = session;
+  if (!(await copy.ensureBill())) return {type: 'stopped', message: SOMETHING_FAILED};
+  if (whatIsShown(copy.get()) !== whatIsShown(seen))
+    return {type: 'stopped', message: CART_HAS_CHANGED};
+  if (!(await session.sendUnsent()) || !copy.isCertain()) {
+    return {type: 'stopped', message: session.quantityFailure};
+  }
+  const {cart} = copy.get();
+  if (!cart?.id || isEmptyCart(cart) || !session.isOpen()) return {type: 'stopped'};
+  const customer = customerOf(cart, note);
+  if (!customer) return {type: 'noAddress', cart};
+
+  logCartEvent('begin_checkout', cart, couponTrait(cart));
+  // The order names its method itself, so it doesn't wait for this answer.
+  dispatch(
+    updateMethodPayment.request({
+      cartId: cart.id,
+      method,
+      callbackSuccess: () =>
+        logCartEvent('add_payment_info', cart, {
+          ...couponTrait(cart),
+          payment_type: String(method),
+        }),
+    }),
+  );
+  const reply = await perform(dispatch, createCartOrder, {
+    items: cart.items,
+    bundle: cart.bundle,
+    coupon: cart.coupons[0],
+    customer,
+    customer_note: note,
+    methodPayment: method,
+    discountValue: cart.invoice?.discount,
+  });
+  if (reply.type === 'accepted') return {type: 'placed', cart, order: reply.data};
+  if (reply.type === 'dropped') return {type: 'stopped'};
+  // Without a message the order may exist all the same; its lines have then left the cart.
+  if (!reply.message) copy.refresh();
+  return reply;
+}
+
+const askForAddress = (session: CartSession, cart: CartRecord) =>
+  showAlert({
+    title: 'Chưa có địa chỉ giao hàng!',
+    message: 'Hãy thiết lập địa chỉ nhận hàng của bạn ngay để bắt đầu mua sắm',
+    buttons: [{text: 'Nhập ngay', onPress: () => openAddressBook(session, cart)}],
+  });
+
+function showSuccess({copy}: CartSession, cart: CartRecord, order: CreateOrderResult | null) {
+  const {orderId, methodPayment, transferInfo} = order ?? {};
+  logCartEvent('purchase', cart, {
+    transaction_id: String(orderId ?? ''),
+    ...shippingTrait(cart),
+    ...couponTrait(cart),
+  });
+  const result = {address: cart.customer, transferInfo, methodPayment, orderId};
+  pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', result, true, {
+    leftButtons: [backButton(HOME_BUTTON_ID)],
+  });
+  copy.take({...cart, items: [], bundle: []}, {hasBill: true});
+}
+
+let isPlacing = false;
+
+export async function placeOrder(session: CartSession, choices: Choices) {
+  const seen = session.copy.get();
+  if (isPlacing || !seen.cart) return;
+  if (choices.note) logEvent('note_input', {user_id: String(Storage.user?.id ?? '')});
+  if (!customerOf(seen.cart, choices.note)) return askForAddress(session, seen.cart);
+  if (!seen.cart.id) return showToast({message: SOMETHING_FAILED});
+
+  isPlacing = true;
+  session.cancelPauses();
+  const outcome = await inTurn(() => submit(session, seen, choices)).finally(() => {
+    isPlacing = false;
+  });
+
+  if (outcome.type === 'placed') showSuccess(session, outcome.cart, outcome.order);
+  else if (outcome.type === 'noAddress') askForAddress(session, outcome.cart);
+  else if (outcome.type === 'failed') {
+    pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', {
+      errorMessage: outcome.message ?? 'Xảy ra lỗi khi tạo đơn hàng',
+    });
+  } else if (outcome.message) showToast({message: outcome.message});
+}

@@ -1,0 +1,114 @@
+// The cart: the buyer chooses what to buy now, and the service bills that choice.
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, Text} from 'react-native';
+import type {CartRecord, CartSelection} from '@/api/cart/records';
+import {TickMark} from '@/components/elements/TickMark';
+import {Touchable} from '@/components/elements/Touchable';
+import {pushSingleScreen, type ScreenProps, showToast} from '@/navigation';
+import {useComponentDidAppear, useComponentDidDisappear} from '@/navigation/hooks';
+import {Screens} from '@/navigation/Screens';
+import {Colors, Typography} from '@/theme';
+import {BoxPayment} from '../frame/BoxPayment';
+import {CartFrame} from '../frame/CartFrame';
+import {CartBundleList} from '../lines/CartBundleList';
+import {CartProductList} from '../lines/CartProductList';
+import {TICK_COLOR} from '../lines/CheckBoxV2';
+import {everythingIn, isEmptyCart, narrowed} from '../session/cartRecord';
+import {logCartEvent} from '../session/events';
+import {useCartSession} from '../session/useCartSession';
+import {VoucherBanner} from './VoucherBanner';
+
+const NOTHING: CartSelection = {selectedProductIds: [], selectedBundleIds: []};
+
+const logView = (cart?: CartRecord) => cart && logCartEvent('view_cart', cart);
+
+export function CartPreview({componentId}: ScreenProps<typeof Screens.Cart>) {
+  // The mark has a state of its own: it stays when single lines are unticked.
+  const [isAllMarked, setIsAllMarked] = useState(false);
+  const {session, view} = useCartSession({
+    selection: NOTHING,
+    quantityFailure: 'Cập nhật số lượng sản phẩm thất bại',
+    onRemoved: () => setIsAllMarked(false),
+  });
+  const {copy} = session;
+
+  const load = useCallback(() => void copy.refresh().then(logView), [copy]);
+  useEffect(load, [load]);
+
+  // The checkout and the product page can change the cart.
+  const wasCovered = useRef(false);
+  useComponentDidDisappear(() => {
+    wasCovered.current = true;
+  }, componentId);
+  useComponentDidAppear(() => wasCovered.current && copy.refresh(), componentId);
+
+  const toggle = useCallback(
+    (list: keyof CartSelection, id: number) => {
+      const {selection} = copy.get();
+      const ids = selection[list] ?? [];
+      const next = ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id];
+      copy.select({...selection, [list]: next}).then(logView);
+    },
+    [copy],
+  );
+  const toggleLine = useCallback((id: number) => toggle('selectedProductIds', id), [toggle]);
+  const toggleBundle = useCallback((id: number) => toggle('selectedBundleIds', id), [toggle]);
+
+  function toggleAll(cart: CartRecord) {
+    setIsAllMarked(!isAllMarked);
+    copy.select(isAllMarked ? NOTHING : everythingIn(cart)).then(logView);
+  }
+
+  async function buy(cart: CartRecord) {
+    const chosen = narrowed(cart, view.selection);
+    if (isEmptyCart(chosen)) {
+      showToast({message: 'Vui lòng chọn sản phẩm', position: 'center'});
+    } else if ((await session.flush()) && session.isOpen()) {
+      pushSingleScreen(componentId, Screens.CartCheckout, '', everythingIn(chosen), false);
+    }
+  }
+
+  return (
+    <CartFrame view={view} onRetry={load}>
+      {cart => (
+        <>
+          <Touchable
+            role="checkbox"
+            aria-checked={isAllMarked}
+            onPress={() => toggleAll(cart)}
+            style={styles.all}
+          >
+            <TickMark checked={isAllMarked} borderRadius={3} color={TICK_COLOR} />
+            <Text style={styles.allLabel}>{isAllMarked ? 'Bỏ chọn tất cả' : 'Chọn tất cả'}</Text>
+          </Touchable>
+          <ScrollView style={styles.body}>
+            <CartProductList view={view} session={session} onToggleSelection={toggleLine} />
+            <CartBundleList view={view} session={session} onToggleSelection={toggleBundle} />
+          </ScrollView>
+          <VoucherBanner />
+          <BoxPayment
+            total={cart.invoice?.subtotal}
+            discount={cart.invoice?.discount}
+            isUnknown={view.isBillUnknown}
+            textBtnBuy="Mua hàng"
+            onPressBuy={() => buy(cart)}
+          />
+        </>
+      )}
+    </CartFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.ink50,
+  },
+  allLabel: {...Typography['14m'], color: Colors.ink900},
+  body: {flex: 1, backgroundColor: Colors.gray6},
+});

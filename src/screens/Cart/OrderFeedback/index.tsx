@@ -1,0 +1,77 @@
+import {useState} from 'react';
+import {Keyboard, StyleSheet, TextInput} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {closeModal} from '@/components/modals/closeModal';
+import {Dialog} from '@/components/modals/Dialog';
+import {type ScreenProps, showToast} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import type {AppDispatch} from '@/store';
+import {sendFeedBackCart} from '@/store/cart/orders';
+import {Colors, Typography} from '@/theme';
+import {QUESTION, SelectionBox} from './SelectionBox';
+
+const thank = () => showToast({message: 'Gửi góp ý thành công!', position: 'bottom'});
+
+/** Asks whether buying was a pleasure. It closes without waiting for the service. */
+export function FeedBackCartModal({
+  componentId,
+  orderId,
+  ...props
+}: ScreenProps<typeof Screens.FeedBackCartModal>) {
+  const dispatch = useDispatch<AppDispatch>();
+  const [selection, setSelection] = useState(props.selection ?? 1);
+  const [feedbackText, setFeedbackText] = useState('');
+  const [isClosing, setIsClosing] = useState(false);
+
+  function close() {
+    setIsClosing(true);
+    Keyboard.dismiss();
+    closeModal(componentId);
+  }
+
+  function send() {
+    if (!isClosing) dispatch(sendFeedBackCart(orderId, selection, feedbackText, thank));
+    close();
+  }
+
+  return (
+    <Dialog
+      label={QUESTION}
+      onPressBackdrop={close}
+      buttons={[
+        {title: 'Đóng', isSecondary: true, onPress: close},
+        {title: 'Gửi góp ý', enabledColor: Colors.primaryA500, onPress: send},
+      ]}
+    >
+      <SelectionBox selection={selection} onSelection={setSelection} />
+      <TextInput
+        multiline
+        blurOnSubmit
+        aria-label="Góp ý"
+        value={feedbackText}
+        onChangeText={setFeedbackText}
+        onSubmitEditing={send}
+        placeholder={
+          selection === 1 ? 'Điều gì khiến bạn hài lòng ?' : 'Điều gì khiến bạn không hài lòng ?'
+        }
+        placeholderTextColor={Colors.ink400}
+        autoCorrect={false}
+        clearButtonMode="while-editing"
+        returnKeyType="send"
+        style={styles.field}
+      />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    ...Typography['14r'],
+    height: 96,
+    padding: 12,
+    borderRadius: 8,
+    textAlignVertical: 'top',
+    color: Colors.ink900,
+    backgroundColor: Colors.gray6,
+  },
+});

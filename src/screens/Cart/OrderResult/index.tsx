@@ -1,0 +1,45 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {Navigation, pushSingleScreen, type ScreenProps} from '@/navigation';
+import {useNavigationButtonPressed} from '@/navigation/hooks';
+import {popScreen} from '@/navigation/popScreen';
+import {Screens} from '@/navigation/Screens';
+import {Storage} from '@/session/Storage';
+import {Colors} from '@/theme';
+import {HOME_BUTTON_ID} from './homeButton';
+import {OrderFailure, OrderResultIntro} from './OrderResultIntro';
+import {OrderSimilarProducts} from './OrderSimilarProducts';
+
+const openOrders = () =>
+  pushSingleScreen(Storage.currentScreenStackId, Screens.OrderList, 'Đơn hàng của tôi');
+
+/** After a failure every way back leads to the checkout; after a success, past it and home. */
+export function CartOrderResult({
+  componentId,
+  errorMessage,
+  ...order
+}: ScreenProps<typeof Screens.CartOrderResult>) {
+  const goHome = () => void Navigation.popToRoot(componentId).catch(() => {});
+  useNavigationButtonPressed(({buttonId}) => buttonId === HOME_BUTTON_ID && goHome(), componentId);
+  useAndroidBackHandler(() => {
+    if (!errorMessage) goHome();
+    return !errorMessage;
+  }, componentId);
+
+  if (errorMessage) {
+    return (
+      <ScrollView bounces={false}>
+        <OrderFailure reason={errorMessage} onRetry={() => popScreen(componentId)} />
+      </ScrollView>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <OrderSimilarProducts orderId={order.orderId}>
+        <OrderResultIntro {...order} onPressBack={goHome} onPressOrder={openOrders} />
+      </OrderSimilarProducts>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.gray6}});

@@ -1,0 +1,138 @@
+// The sheet in which a variant and a quantity are chosen. It puts them into the cart or, for a
+// product of a bundle, hands them back to its opener.
+import {useRef, useState} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {useProductVariants} from '@/api/shop/productQueries';
+import {imagesOf} from '@/api/shop/records';
+import {Button} from '@/components/elements/Button';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {Thumbnail} from '@/components/images/Thumbnail';
+import {BottomPanel} from '@/components/modals/BottomPanel';
+import {closeModal} from '@/components/modals/closeModal';
+import {additionOf, NOT_ADDED} from '@/components/products/addition';
+import {SaleContent} from '@/components/products/parts/SaleContent';
+import {discountOf} from '@/components/products/price';
+import {type ScreenProps, showToast, whileBusy} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {addItemsToCart} from '@/store/cart/actions';
+import {perform} from '@/store/cart/operation';
+import {Colors} from '@/theme';
+import {isNullOrEmpty} from '@/utils/validators';
+import {MainButton} from '../frame/MainButton';
+import {SOMETHING_FAILED} from '../frame/messages';
+import {type Choice, combinationOf, groupsOf, isOutOfStock, missingChoice} from './choice';
+import {PropertyItem} from './PropertyItem';
+import {QuantitySelector} from './QuantitySelector';
+
+const GROUP_HEIGHTS = [150, 104];
+
+export function ProductElementPickerModal(
+  props: ScreenProps<typeof Screens.ProductElementPickerModal>,
+) {
+  const {componentId, data} = props;
+  const dispatch = useDispatch();
+  const {height} = useWindowDimensions();
+  const variants = useProductVariants(data.id);
+  const [quantity, setQuantity] = useState(props.quantity || 1);
+  const [choice, setChoice] = useState<Choice>([0, 0]);
+  const [chosenImage, setChosenImage] = useState('');
+  const isSubmitted = useRef(false);
+
+  const matrix = variants.data && !isNullOrEmpty(variants.data) ? variants.data : undefined;
+  const groups = groupsOf(matrix);
+  const combination = combinationOf(matrix, choice);
+  const missing = missingChoice(matrix, choice);
+  const image = chosenImage || matrix?.image || imagesOf(data)[0] || '';
+  const price = combination?.price ?? matrix?.price ?? data.price ?? 0;
+  const marketPrice = combination?.priceMarket ?? (matrix ?? data).priceMarket ?? 0;
+
+  const close = () => closeModal(componentId);
+
+  function choose(group: 0 | 1, value: {id: number; image?: string | null}) {
+    const id = choice[group] === value.id ? 0 : value.id;
+    setChoice(group === 0 ? [id, choice[1]] : [choice[0], id]);
+    if (group === 0 && id && value.image) setChosenImage(value.image);
+  }
+
+  async function add() {
+    // The button is within reach again while the sheet fades away.
+    if (isSubmitted.current) return;
+    isSubmitted.current = true;
+    const params = additionOf(props, quantity, combination?.id);
+    const reply = await whileBusy(() => perform(dispatch, addItemsToCart, {params}));
+    if (reply.type === 'accepted') {
+      closeModal(componentId, () => props.addToCartSuccess?.({...reply.data, quantity}));
+      return;
+    }
+    isSubmitted.current = false;
+    if (reply.type === 'failed') showToast({message: reply.message ?? NOT_ADDED});
+  }
+
+  function submit() {
+    if (missing) showToast({message: missing});
+    else if (!props.isUpdateVariant) add();
+    else if (!combination?.id) showToast({message: SOMETHING_FAILED});
+    else closeModal(componentId, () => props.onUpdateVariant?.(combination, image, quantity));
+  }
+
+  return (
+    <BottomPanel label={data.name ?? 'Chọn sản phẩm'} onClose={close}>
+      {variants.isLoading ? (
+        <ProgressBar style={{height: height / 2.5}} />
+      ) : (
+        <View style={styles.content}>
+          <View style={styles.product}>
+            <Thumbnail uri={image} size={96} />
+            <SaleContent
+              productName={matrix?.name ?? data.name}
+              productPrice={price}
+              containerStyle={styles.texts}
+              productMarketPrice={marketPrice}
+              pricePercentDiscount={discountOf(price, marketPrice)}
+            />
+          </View>
+          {groups.map((item, index) => {
+            const group = index === 0 ? 0 : 1;
+            return (
+              <PropertyItem
+                key={group}
+                item={item}
+                chosenId={choice[group]}
+                maxHeight={groups.length === 2 ? GROUP_HEIGHTS[group] : undefined}
+                isOutOfStock={valueId => isOutOfStock(matrix, choice, group, valueId)}
+                onSelected={value => choose(group, value)}
+              />
+            );
+          })}
+          {!(matrix && props.hideUpdateQuantity) && (
+            <QuantitySelector
+              quantity={quantity}
+              onPressProductQuantity={step => setQuantity(Math.max(quantity + step, 1))}
+            />
+          )}
+          <MainButton
+            title={props.type === 'addToCart' ? 'Thêm vào giỏ hàng' : 'Mua Ngay'}
+            enabledColor={missing ? '#D7D7D7' : Colors.brandB}
+            onPress={submit}
+          />
+        </View>
+      )}
+      <Button icon="ic-close" iconSize={20} onPress={close} style={styles.close} />
+    </BottomPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flexShrink: 1, gap: 16, padding: 16},
+  product: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingRight: 28,
+    paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.ink50,
+  },
+  texts: {flex: 1},
+  close: {position: 'absolute', top: 4, right: 4, width: 44, height: 44},
+});

@@ -1,0 +1,117 @@
+// A screen's copy of the cart, and what it knows about how far the copy can be trusted.
+import type {CartRecord, CartSelection} from '@/api/cart/records';
+import type {AppDispatch} from '@/store';
+import {getDataCart, getNumberProductInCart} from '@/store/cart/actions';
+import {perform} from '@/store/cart/operation';
+import {countedLines, narrowed, quantityOf, toCart} from './cartRecord';
+import {isQueueBusy, queueDrained} from './changeQueue';
+
+export type CartView = {
+  cart?: CartRecord;
+  isLoading: boolean;
+  selection: CartSelection;
+  /** The quantities that the steppers show and the service doesn't hold yet, by line id. */
+  counts: Record<number, number>;
+  /** The bill is for other goods than those shown, and the right one could not be read. */
+  isBillUnknown: boolean;
+};
+
+export type CopyOptions = {
+  selection: CartSelection;
+  /** Keeps only the selected lines and bundles. */
+  narrows?: boolean;
+};
+
+export type CartCopy = ReturnType<typeof createCartCopy>;
+
+export function createCartCopy(dispatch: AppDispatch, {selection, narrows}: CopyOptions) {
+  let view: CartView = {isLoading: true, selection, counts: {}, isBillUnknown: false};
+  const listeners = new Set<() => void>();
+  let reading: Promise<CartRecord | undefined> | undefined;
+  /** The cart at the service may differ from the copy. */
+  let isInDoubt = false;
+  /** The selection or the goods have changed since the bill was made. */
+  let isBillOutdated = false;
+
+  function set(change: Partial<CartView>) {
+    view = {...view, ...change};
+    for (const listener of listeners) listener();
+  }
+
+  function take(whole: CartRecord, {hasBill}: {hasBill: boolean}) {
+    const {invoice, discounts = []} = view.cart ?? {};
+    const kept = narrows ? narrowed(whole, view.selection) : whole;
+    const cart = hasBill ? kept : {...kept, invoice, discounts};
+    const unsent = countedLines(cart).flatMap(line => {
+      const count = view.counts[line.id];
+      return count === undefined || count === quantityOf(line) ? [] : [[line.id, count]];
+    });
+    isBillOutdated = !hasBill;
+    set({
+      cart,
+      isLoading: false,
+      counts: Object.fromEntries(unsent),
+      isBillUnknown: view.isBillUnknown && !hasBill,
+    });
+    return cart;
+  }
+
+  /** Reads the cart now. Outside a job of the queue use `refresh`, which can't cross a change. */
+  function read() {
+    const own: typeof reading = perform(dispatch, getDataCart, view.selection).then(reply => {
+      if (reading !== own) return undefined;
+      reading = undefined;
+      const cart = reply.type === 'accepted' ? toCart(reply.data) : undefined;
+      if (cart) {
+        isInDoubt = false;
+        return take(cart, {hasBill: true});
+      }
+      set({isLoading: false, isBillUnknown: isBillOutdated && reply.type !== 'dropped'});
+      return undefined;
+    });
+    reading = own;
+    return own;
+  }
+
+  async function readInTurn() {
+    if (isQueueBusy()) await queueDrained();
+    return read();
+  }
+
+  /** Waits for an open read, and reads again if still needed. Says whether the need is met. */
+  async function ensure(isNeeded: () => boolean) {
+    while (reading) await reading;
+    return !isNeeded() || Boolean(await read());
+  }
+
+  return {
+    get: () => view,
+    set,
+    take,
+    read,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    select(next: CartSelection) {
+      isBillOutdated = true;
+      set({selection: next});
+      return readInTurn();
+    },
+    /** For when the cart and its count may have changed elsewhere. Resolves with nothing after a failure. */
+    refresh() {
+      isInDoubt = true;
+      if (!view.cart) set({isLoading: true});
+      queueDrained().then(() => dispatch(getNumberProductInCart.request()));
+      return readInTurn();
+    },
+    doubt({hasChanged = false} = {}) {
+      isInDoubt = true;
+      isBillOutdated ||= hasChanged;
+    },
+    isCertain: () => !reading && !isInDoubt && !isBillOutdated,
+    /** A difference may only be worked out from quantities that the service really holds. */
+    ensureLines: () => ensure(() => isInDoubt),
+    ensureBill: () => ensure(() => isInDoubt || isBillOutdated),
+  };
+}

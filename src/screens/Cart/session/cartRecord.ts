@@ -1,0 +1,47 @@
+// Reads the service's record of the cart.
+import type {CartBundle, CartItem, CartRecord, CartSelection} from '@/api/cart/records';
+import {listOf} from '@/api/records';
+
+const recordsOf = <Item>(list: Item[] | null | undefined) => listOf(list).filter(Boolean);
+
+/** Nothing when the answer is no cart at all. */
+export function toCart(data: unknown): CartRecord | undefined {
+  if (!data || typeof data !== 'object' || Array.isArray(data)) return undefined;
+  const cart = data as CartRecord;
+  return {
+    ...cart,
+    items: recordsOf(cart.items),
+    bundle: recordsOf(cart.bundle).map(one => ({...one, products: recordsOf(one.products)})),
+    coupons: recordsOf(cart.coupons),
+    discounts: recordsOf(cart.discounts),
+  };
+}
+
+export const isEmptyCart = ({items, bundle}: CartRecord) => items.length + bundle.length === 0;
+
+export const keyProductOf = ({products}: CartBundle) => products.find(one => one.isProductKey);
+
+export const quantityOf = ({quantity}: CartItem) => quantity ?? 1;
+
+/** What has a quantity of its own: the single lines, and the key product of each bundle. */
+export const countedLines = ({items, bundle}: CartRecord) => [
+  ...items,
+  ...bundle.flatMap(one => keyProductOf(one) ?? []),
+];
+
+export const everythingIn = ({items, bundle}: CartRecord): Required<CartSelection> => ({
+  selectedProductIds: items.map(({id}) => id),
+  selectedBundleIds: bundle.map(({id}) => id),
+});
+
+/** Keeps the selected lines and bundles. A list that is not given keeps all of its kind. */
+export const narrowed = (cart: CartRecord, selection: CartSelection): CartRecord => ({
+  ...cart,
+  items: cart.items.filter(({id}) => selection.selectedProductIds?.includes(id) ?? true),
+  bundle: cart.bundle.filter(({id}) => selection.selectedBundleIds?.includes(id) ?? true),
+});
+
+export function pictureOf({images}: CartItem) {
+  const [first] = listOf(images);
+  return (typeof first === 'string' ? first : first?.url) ?? undefined;
+}

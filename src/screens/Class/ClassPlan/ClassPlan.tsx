@@ -1,0 +1,64 @@
+// The study plan of the course behind a class: the practices of the chosen day, week or item.
+import {FlashList} from '@shopify/flash-list';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {listOf} from '@/api/records';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import type {ScreenProps} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {Colors} from '@/theme';
+import {ClassPlanFilters} from './ClassPlanFilters';
+import {ClassPractice} from './ClassPractice';
+import {SelectorSheet} from './SelectorSheet';
+import {useClassPlan} from './useClassPlan';
+
+export function ClassPlan({courseId, componentId}: ScreenProps<typeof Screens.ClassPlan>) {
+  const {filter, query, practices, banner, isLoading, select} = useClassPlan(courseId);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const entries = listOf(filter?.weeks ?? filter?.items).filter(Boolean);
+
+  return (
+    <View style={styles.screen}>
+      <FlashList
+        data={isLoading ? [] : practices}
+        numColumns={2}
+        keyExtractor={({id}) => String(id)}
+        renderItem={({item, index}) => (
+          <View style={[styles.cell, index % 2 === 0 ? styles.left : styles.right]}>
+            <ClassPractice practice={item} courseBanner={banner} />
+          </View>
+        )}
+        ListHeaderComponent={
+          <ClassPlanFilters
+            filters={filter}
+            filterQuery={query}
+            onSelectFilter={select}
+            onSelectWeek={() => setIsChoosing(entries.length > 0)}
+          />
+        }
+        ListEmptyComponent={isLoading ? <ProgressBar style={styles.loading} /> : <EmptyList />}
+        contentContainerStyle={styles.content}
+        maintainVisibleContentPosition={{disabled: true}}
+        bounces={false}
+      />
+      {isChoosing && (
+        <SelectorSheet
+          componentId={componentId}
+          entries={entries}
+          onChoose={entry => select(entry.query)}
+          onClose={() => setIsChoosing(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.white500},
+  content: {paddingBottom: 16},
+  loading: {height: 600},
+  cell: {flex: 1, paddingTop: 16},
+  left: {paddingLeft: 16},
+  right: {paddingLeft: 8},
+});

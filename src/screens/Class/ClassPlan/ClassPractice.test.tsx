@@ -1,0 +1,19 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react';
+import {PRACTICE_TYPE} from '@/config/constants/practices';
+import {pushed} from '@/navigation/fakeHost';
+import {Screens} from '@/navigation/Screens';
+import {renderScreen} from '@/testing/renderScreen';
+import {ClassPractice} from './ClassPractice';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each([
+  [Screens.DailyPracticeGame, PRACTICE_TYPE.game, {practiceId: 7, courseId: 31, courseStatus: 2}],
+  [Screens.DailyPracticeDetail, undefined, {practiceId: 7}],
+])('opens %s', async (name, type, props) => {
+  renderScreen(<ClassPractice practice={{id: 7, type, name: 'Bài giảng: Nhạc'}} />);
+  fireEvent.click(screen.getByText('Nhạc'));
+  await waitFor(() => expect(pushed()).toMatchObject([{name, props, hasTopBar: false}]));
+});

@@ -1,0 +1,59 @@
+import BottomSheet, {BottomSheetScrollView} from '@gorhom/bottom-sheet';
+import {StyleSheet, Text} from 'react-native';
+import type {PlanEntry} from '@/api/classes/records';
+import {TapArea} from '@/components/elements/TapArea';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {SheetBackdrop} from '@/components/modals/SheetBackdrop';
+import {Colors, Typography} from '@/theme';
+
+const STOPS = ['75%', '100%'];
+
+type SelectorSheetProps = {
+  componentId: string;
+  entries: PlanEntry[];
+  onChoose: (entry: PlanEntry) => void;
+  onClose: () => void;
+};
+
+/** The weeks or items of a plan, to choose one. It can be pulled up over the whole screen. */
+export function SelectorSheet({componentId, entries, onChoose, onClose}: SelectorSheetProps) {
+  useAndroidBackHandler(() => {
+    onClose();
+    return true;
+  }, componentId);
+  return (
+    <BottomSheet
+      snapPoints={STOPS}
+      enableDynamicSizing={false}
+      enablePanDownToClose
+      accessible={false}
+      backdropComponent={SheetBackdrop}
+      onClose={onClose}
+    >
+      <BottomSheetScrollView>
+        {entries.map(entry => (
+          <TapArea
+            key={JSON.stringify(entry)}
+            onPress={() => {
+              onClose();
+              onChoose(entry);
+            }}
+            style={styles.entry}
+          >
+            <Text style={styles.title}>{entry.title}</Text>
+          </TapArea>
+        ))}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderBottomWidth: 0.5,
+    borderBottomColor: Colors.ink100,
+  },
+  title: {...Typography['16r'], color: Colors.ink900},
+});

@@ -1,0 +1,87 @@
+// The course of a scripted dialogue. It waits at every question until the learner has spoken it,
+// and she may speak an earlier line again in between.
+import type {ConversationContent, DialogueSubject, SentLine} from '@/api/english/records';
+import {listOf} from '@/api/records';
+import type {TextScore, WordScore} from '@/platform/voiceRecognizer/types';
+import {type Outcomes, totalMark} from '../Practice/marks';
+
+/** The id is the line's place in the script. */
+export type DialogueLine = SentLine & DialogueSubject & {id: number; answerUser?: WordScore[]};
+
+type Conversation = {
+  scriptChats: DialogueLine[];
+  /** How many lines are shown. The next one is the pending question. */
+  shown: number;
+  /** The earlier line that the learner speaks again. */
+  retryId?: number;
+  /** The attempt whose score is shown in place of the recorder. */
+  result?: {line: DialogueLine; textScore?: TextScore | null; isRetry: boolean; isRight: boolean};
+  markQuestions: Outcomes;
+};
+
+export type Step =
+  | {type: 'spoken'; textScore?: TextScore | null; isRight: boolean}
+  | {type: 'speakAgain'}
+  | {type: 'goOn'}
+  | {type: 'retryLine'; id: number};
+
+function nextQuestion(script: DialogueLine[], from: number): number {
+  return script.find(({id, isQuestion}) => id >= from && isQuestion)?.id ?? script.length;
+}
+
+/** A dialogue without its speakers counts as empty. */
+export function begin(content?: ConversationContent | null): Conversation {
+  const subjects = content?.subjects;
+  const lines = subjects ? listOf(content.dialogue).filter(Boolean) : [];
+  const scriptChats = lines.map((line, id) => ({...line, ...subjects?.[line.subjectId ?? ''], id}));
+  return {scriptChats, shown: nextQuestion(scriptChats, 0), markQuestions: {}};
+}
+
+/** The line to speak now. There is none once the whole script is shown. */
+export const messageQuestionOf = ({scriptChats, shown, retryId}: Conversation) =>
+  shown < scriptChats.length ? scriptChats[retryId ?? shown] : undefined;
+
+export const percentOf = ({scriptChats, shown}: Conversation) =>
+  scriptChats.length > 0 ? (shown * 100) / scriptChats.length : 0;
+
+export const markOf = ({scriptChats, markQuestions}: Conversation) =>
+  totalMark(markQuestions, scriptChats.filter(line => line.isQuestion).length);
+
+function takeAttempt(state: Conversation, isRight: boolean, textScore?: TextScore | null) {
+  const line = messageQuestionOf(state);
+  if (!line) return state;
+  const isRetry = state.retryId !== undefined;
+  // A failed retry counts against the mark, but leaves the earlier words in the bubble.
+  const isFailedRetry = isRetry && !isRight;
+  const answered = isFailedRetry ? line : {...line, answerUser: listOf(textScore?.wordScoreList)};
+  return {
+    ...state,
+    scriptChats: state.scriptChats.map(other => (other === line ? answered : other)),
+    retryId: isFailedRetry ? line.id : undefined,
+    result: {line, textScore, isRetry, isRight},
+    markQuestions: line.isQuestion
+      ? {...state.markQuestions, [line.id]: isRight}
+      : state.markQuestions,
+  };
+}
+
+export function advance(state: Conversation, step: Step): Conversation {
+  switch (step.type) {
+    case 'spoken':
+      return takeAttempt(state, step.isRight, step.textScore);
+    case 'speakAgain':
+      return {...state, result: undefined};
+    case 'retryLine':
+      return {...state, retryId: step.id, result: undefined};
+    case 'goOn': {
+      if (!state.result) return state;
+      const {scriptChats, shown, result} = state;
+      return {
+        ...state,
+        shown: result.isRetry ? shown : nextQuestion(scriptChats, shown + 1),
+        retryId: undefined,
+        result: undefined,
+      };
+    }
+  }
+}

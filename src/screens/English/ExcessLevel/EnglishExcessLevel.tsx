@@ -1,0 +1,125 @@
+// The tests of a unit. A learner who passes one is moved up to that unit by the service.
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {ExerciseRecord} from '@/api/exercises/records';
+import {ExerciseItem} from '@/components/course/exercises/ExerciseItem';
+import {StatisticPage} from '@/components/course/statistic/StatisticPage';
+import {EXERCISE_TYPE} from '@/config/constants/practices';
+import {goBack} from '@/navigation/goBack';
+import {pushModal} from '@/navigation/modals';
+import type {ScreenProps} from '@/navigation/params';
+import {popScreen} from '@/navigation/popScreen';
+import {Screens} from '@/navigation/Screens';
+import {getDataUnitExercises} from '@/store/courses/actions';
+import {Colors, Typography, theme} from '@/theme';
+
+const TITLE = 'Bài kiểm tra';
+/** Milliseconds in which the course beneath loads its new level. */
+const BEFORE_CLOSING = 1000;
+
+/** Gives nothing while they load, and none after a failure. */
+function useUnitTests(unitId?: number) {
+  const dispatch = useDispatch();
+  const [tests, setTests] = useState<ExerciseRecord[]>();
+  useEffect(() => {
+    const show = (rows: unknown) => setTests(Array.isArray(rows) ? rows.filter(Boolean) : []);
+    dispatch(getDataUnitExercises(unitId, EXERCISE_TYPE.test, show, () => setTests([])));
+  }, [dispatch, unitId]);
+  return tests;
+}
+
+export function EnglishExcessLevel({
+  componentId,
+  unitId,
+  courseId,
+  courseStatus,
+  onLevelUp,
+}: ScreenProps<typeof Screens.EnglishExcessLevel>) {
+  const tests = useUnitTests(unitId);
+  const [hasLevelledUp, setHasLevelledUp] = useState(false);
+
+  useEffect(() => {
+    if (!hasLevelledUp) return;
+    const timer = setTimeout(() => popScreen(componentId), BEFORE_CLOSING);
+    return () => clearTimeout(timer);
+  }, [hasLevelledUp, componentId]);
+
+  function levelUp() {
+    onLevelUp?.();
+    setHasLevelledUp(true);
+  }
+
+  const showResult = (passed?: boolean) =>
+    pushModal(
+      Screens.ModalEnglishCompleted,
+      passed
+        ? {
+            mark: 100,
+            title: 'Chúc mừng bạn\nđã vượt cấp thành công',
+            desc: 'HỌC NGAY',
+            onComplete: levelUp,
+            onPressClose: levelUp,
+            onBack: levelUp,
+          }
+        : {
+            title: 'Tiếc quá!\nBạn chưa thể vượt cấp được!',
+            desc: 'HỌC TIẾP',
+            imgSource: require('@assets/imgs/practice/img_level_up_fail.webp'),
+          },
+    );
+
+  return (
+    <StatisticPage
+      textTitle={TITLE}
+      textDescription="Vượt cấp"
+      margin={12}
+      isLoading={!tests}
+      onPressBack={() => goBack(componentId)}
+    >
+      <Text style={styles.note}>
+        Kiểm tra đạt 70% câu đúng trở lên sẽ được vượt cấp. Học viên vượt cấp sẽ được thăng lên cấp
+        đó để luyện tập.
+      </Text>
+      <View style={styles.card}>
+        <View style={styles.heading}>
+          <View style={styles.marker} />
+          <Text style={styles.title}>{TITLE}</Text>
+        </View>
+        {tests?.map(test => (
+          <View key={test.id} style={styles.row}>
+            <ExerciseItem
+              data={test}
+              unitId={unitId}
+              courseId={courseId}
+              courseStatus={courseStatus}
+              haveBorderBottom={false}
+              isAllowToRedo={false}
+              onChangeLogId={showResult}
+            />
+          </View>
+        ))}
+      </View>
+    </StatisticPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: {
+    ...Typography['14r'],
+    marginHorizontal: 16,
+    fontStyle: 'italic',
+    color: theme.SECONDARY_TEXT_COLOR,
+  },
+  card: {
+    margin: 16,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.BACKGROUND_COLOR,
+    backgroundColor: Colors.white500,
+  },
+  heading: {flexDirection: 'row', alignItems: 'center', gap: 13, height: 48},
+  marker: {width: 3, height: 18, backgroundColor: Colors.ink900},
+  title: {...Typography['16b'], color: Colors.ink900},
+  row: {borderTopWidth: 1, borderTopColor: theme.BACKGROUND_COLOR},
+});

@@ -1,0 +1,133 @@
+// A video with subtitles. The learner listens to it, or, `withRepeat`, says each sentence after it.
+import {useMemo, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
+import type {ListenAndRepeatContent} from '@/api/english/records';
+import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatResult';
+import {VoiceRecorder} from '@/components/course/speech/VoiceRecorder';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {pushModal} from '@/navigation/modals';
+import {Screens} from '@/navigation/Screens';
+import type {PlaybackProgress} from '@/platform/video';
+import type {SpeechScore} from '@/platform/voiceRecognizer/types';
+import {selectToolTip} from '@/store/english/slices';
+import {Colors} from '@/theme';
+import {judge} from '../Practice/marks';
+import {usePracticeContent, useSelectPractice} from '../Practice/usePracticeContent';
+import {type PracticeProps, usePracticeEnd} from '../Practice/usePracticeEnd';
+import {ListenAndRepeatToolTip} from './ListenAndRepeatToolTip';
+import {SubTitlePlayer} from './SubTitlePlayer';
+import type {SubTitlePlayerHandle} from './SubTitlePlayer/types';
+import {SubtitleControls, USUAL_SETTINGS} from './SubtitleControls';
+import {SubtitleList} from './SubtitleList';
+import {keyOf, type Timing} from './subtitles/parse';
+import {useSubtitles} from './useSubtitles';
+
+/** The percentage of the video that the learner has reached. */
+function listeningMark(player: SubTitlePlayerHandle | null) {
+  const duration = player?.getDuration();
+  if (!player || !duration) return 0;
+  return Math.min(100, Math.round((player.getCurrentTime() * 100) / duration));
+}
+
+export function ListenAndRepeat(props: PracticeProps) {
+  const {practiceId, withRepeat = false, isCompleted} = props;
+  const {top, bottom} = useSafeAreaInsets();
+  const {firstOpenListenAndRepeat} = useSelector(selectToolTip);
+  const {isLoading, data} = usePracticeContent<ListenAndRepeatContent>(practiceId);
+  useSelectPractice(practiceId);
+  const {isLoading: awaitsCues, vtt} = useSubtitles(data?.content, withRepeat);
+  const player = useRef<SubTitlePlayerHandle>(null);
+  const [settings, setSettings] = useState(USUAL_SETTINGS);
+  // The sentence to say, or the one that was last heard.
+  const [curSubIndex, setCurSubIndex] = useState(withRepeat ? 0 : -1);
+  const [answer, setAnswer] = useState<SpeechScore>();
+  const end = usePracticeEnd(props, () => (withRepeat ? 100 : listeningMark(player.current)));
+
+  const {english, vietnamese, timeLine} = useMemo(() => {
+    const [en, vi] = vtt?.flush() ?? [];
+    return {english: en?.cues ?? [], vietnamese: vi?.cues ?? [], timeLine: vtt?.timeLine()};
+  }, [vtt]);
+  const sentence = english[curSubIndex];
+
+  function followSentence({currentTime}: PlaybackProgress) {
+    if (settings.rePlay) {
+      if (sentence && sentence.endTime <= currentTime) player.current?.seekTo(sentence.startTime);
+      return;
+    }
+    const index = vtt?.get(currentTime).index ?? -1;
+    if (index >= 0) setCurSubIndex(index);
+  }
+
+  function skipCurSubIndex() {
+    player.current?.skipSubIndex();
+    if (english.length === 0) return;
+    setCurSubIndex(Math.min(curSubIndex + 1, english.length - 1));
+    setAnswer(undefined);
+    player.current?.playVideo();
+  }
+
+  // A practice that could not be shown is not handed in.
+  const handleSubmit = vtt ? end.submit : end.close;
+
+  function onPressBack() {
+    if (withRepeat && isCompleted) return end.close();
+    return pushModal(Screens.ModalConfirmCompletePractice, {
+      title: 'Bạn đã hoàn thành bài tập?\nHoàn thành bài tập để nâng cao khả năng giao tiếp!',
+      onComplete: handleSubmit,
+      onBack: end.close,
+    });
+  }
+
+  if (isLoading || awaitsCues) return <ProgressBar />;
+  return (
+    <View style={[styles.screen, {paddingTop: top, paddingBottom: bottom}]}>
+      <SubTitlePlayer
+        ref={player}
+        source={vtt && data?.content?.video}
+        rate={settings.speed}
+        withRepeat={withRepeat}
+        // A timing line without a text, or a repeated one, is no sentence to stop at.
+        seekPoints={english.map(({startTime, endTime}): Timing => [startTime, endTime])}
+        breakPoints={timeLine}
+        onProgress={withRepeat ? undefined : followSentence}
+        onPressBack={onPressBack}
+        onPressSubmit={handleSubmit}
+      />
+      <SubtitleControls settings={settings} hasVietnamese={!withRepeat} onChange={setSettings} />
+      <SubtitleList
+        current={Math.max(curSubIndex, 0)}
+        rows={english.map(({startTime, endTime, text}, index) => ({
+          key: keyOf(startTime, endTime),
+          en: settings.en ? text : undefined,
+          vi: settings.vi ? vietnamese[index]?.text : undefined,
+        }))}
+      />
+      {answer && (
+        <ListenAndRepeatResult
+          textScore={answer.textScore}
+          mouthShapeImage={data?.mouthShapeImage}
+          mouthShapeVideo={data?.mouthShapeVideo}
+          onPressRetry={() => setAnswer(undefined)}
+          onPressNext={skipCurSubIndex}
+        />
+      )}
+      {withRepeat && !answer && (
+        <VoiceRecorder
+          sentenceToScore={sentence?.text ?? ''}
+          isShowBtnBack={false}
+          isShowBtnNext={false}
+          synchronizeCallbackBeforeStart={start => player.current?.pauseVideo(start)}
+          onSpeechRecognized={({response}) => {
+            judge(response);
+            setAnswer(response);
+          }}
+        />
+      )}
+      {withRepeat && firstOpenListenAndRepeat && <ListenAndRepeatToolTip />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.white500}});

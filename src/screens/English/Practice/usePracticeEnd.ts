@@ -1,0 +1,63 @@
+// The ways out of an English practice. None waits for the service: its answer reaches the
+// analytics, the opener or a toast after the screen has closed.
+import {useRef} from 'react';
+import {useDispatch} from 'react-redux';
+import {logUserInfo} from '@/analytics/events';
+import type {PracticeVerdict} from '@/api/practice/records';
+import {practiceTraits} from '@/components/course/coursePractice/rules';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {goBack} from '@/navigation/goBack';
+import {pushModal, showToast} from '@/navigation/modals';
+import type {EnglishPracticeScreenParams} from '@/navigation/params/english';
+import {Screens} from '@/navigation/Screens';
+import {setCompletePractice} from '@/store/practice/actions';
+import {textOfReason} from '@/store/serviceCall';
+
+export type PracticeProps = EnglishPracticeScreenParams & {componentId: string};
+
+const onSubmitError = (reason: unknown) =>
+  showToast({message: textOfReason(reason) || 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
+
+/** `getMark` is asked at the moment of handing in. */
+export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
+  const {componentId, practiceId, courseId, courseStatus, onSubmitCallback} = props;
+  const dispatch = useDispatch();
+  const currentMark = useLatestCallback(getMark);
+  // The controls still work while the screen slides away.
+  const hasEnded = useRef(false);
+
+  async function close() {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    await goBack(componentId);
+  }
+
+  function onSubmitSuccess({passed}: PracticeVerdict, mark: number) {
+    logUserInfo(FIREBASE_LOG_EVENT.practiceSubmit, {
+      ...practiceTraits(practiceId, courseId, courseStatus),
+      percent_complete: String(mark),
+    });
+    onSubmitCallback?.(mark, passed);
+  }
+
+  async function submit() {
+    if (hasEnded.current) return;
+    dispatch(setCompletePractice(practiceId, onSubmitSuccess, onSubmitError, currentMark()));
+    await close();
+  }
+
+  return {
+    close,
+    submit,
+    /** Hands in a practice that was gone through, and congratulates on the screen beneath. */
+    async finish() {
+      if (hasEnded.current) return;
+      const mark = currentMark();
+      await submit();
+      await pushModal(Screens.ModalEnglishCompleted, {mark});
+    },
+    askToLeave: () =>
+      pushModal(Screens.ModalEndEnglishChatBox, {onBack: close, onComplete: submit}),
+  };
+}

@@ -1,0 +1,115 @@
+// A stack of words to say aloud. The mark is the share of them that the learner said well.
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
+import type {VocabularyCard} from '@/api/english/records';
+import {listOf} from '@/api/records';
+import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatResult';
+import {VoiceRecorder, type VoiceRecorderHandle} from '@/components/course/speech/VoiceRecorder';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {ScreenHeader} from '@/components/elements/ScreenHeader';
+import {goBack} from '@/navigation/goBack';
+import type {SpeechScore, SpeechScoreResult} from '@/platform/voiceRecognizer/types';
+import {selectToolTip} from '@/store/english/slices';
+import {Colors} from '@/theme';
+import {judge, type Outcomes, totalMark} from '../Practice/marks';
+import {usePracticeContent, useSelectPractice} from '../Practice/usePracticeContent';
+import {type PracticeProps, usePracticeEnd} from '../Practice/usePracticeEnd';
+import {EnglishVocabularyCard, STACK_TOP} from './EnglishVocabularyCard';
+import {EnglishVocabularyToolTip} from './EnglishVocabularyToolTip';
+
+const HEADER_HEIGHT = 48;
+
+export function EnglishVocabulary(props: PracticeProps) {
+  const {isLoading, data} = usePracticeContent<VocabularyCard[]>(props.practiceId);
+  useSelectPractice(props.practiceId);
+  const cards = listOf(data?.content);
+
+  if (isLoading) return <ProgressBar style={styles.loading} />;
+  if (cards.length === 0) {
+    return (
+      <View style={styles.screen}>
+        <ScreenHeader onBack={() => goBack(props.componentId)} />
+        <EmptyList label="Hiện chưa tìm thấy bài tập nào!" style={styles.empty} />
+      </View>
+    );
+  }
+  return <Cards cards={cards} practice={props} />;
+}
+
+function Cards({cards, practice}: {cards: VocabularyCard[]; practice: PracticeProps}) {
+  const {bottom} = useSafeAreaInsets();
+  const {firstOpenVocabulary} = useSelector(selectToolTip);
+  const recorder = useRef<VoiceRecorderHandle>(null);
+  const [curIndex, setCurIndex] = useState(0);
+  const [answer, setAnswer] = useState<SpeechScore>();
+  const [markQuestions, setMarkQuestions] = useState<Outcomes>({});
+  const end = usePracticeEnd(practice, () => totalMark(markQuestions, cards.length));
+  const card = cards[curIndex];
+
+  function turnTo(index: number) {
+    // An attempt that is under way belongs to the card that is left.
+    recorder.current?.cancelRecogn();
+    setAnswer(undefined);
+    if (index < cards.length) setCurIndex(index);
+    else end.finish();
+  }
+  const onPressNext = () => turnTo(curIndex + 1);
+
+  function onSpeechRecognized({response}: SpeechScoreResult) {
+    setAnswer(response);
+    setMarkQuestions({...markQuestions, [curIndex]: judge(response)});
+  }
+
+  return (
+    <View style={[styles.screen, {paddingBottom: bottom}]}>
+      <ScreenHeader title="Từ vựng và ngữ âm" onBack={end.askToLeave} />
+      <View style={styles.stack}>
+        {cards.map(
+          (item, index) =>
+            index >= curIndex && (
+              <EnglishVocabularyCard
+                // biome-ignore lint/suspicious/noArrayIndexKey: a card has no id, and keeps its place
+                key={index}
+                item={item}
+                index={index}
+                currenIndex={curIndex}
+                totalCard={cards.length}
+                // An arrow may have turned to another card while this one flew out.
+                onPressNext={index === curIndex ? onPressNext : undefined}
+              />
+            ),
+        )}
+      </View>
+      {answer ? (
+        <ListenAndRepeatResult
+          textScore={answer.textScore}
+          mouthShapeImage={card?.mouthShapeImage}
+          mouthShapeVideo={card?.mouthShapeVideo}
+          onPressRetry={() => setAnswer(undefined)}
+          onPressNext={onPressNext}
+        />
+      ) : (
+        <VoiceRecorder
+          ref={recorder}
+          sentenceToScore={card?.word ?? ''}
+          isShowBtnBack={curIndex > 0}
+          onPressBack={() => turnTo(curIndex - 1)}
+          onPressNext={onPressNext}
+          onSpeechRecognized={onSpeechRecognized}
+        />
+      )}
+      {firstOpenVocabulary && <EnglishVocabularyToolTip data={cards[0]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, overflow: 'hidden', backgroundColor: Colors.white500},
+  loading: {height: '50%'},
+  empty: {marginTop: 48},
+  // The order of the cards stays inside it, so that the result covers all of them.
+  stack: {flex: 1, zIndex: 0, marginTop: STACK_TOP - HEADER_HEIGHT},
+});

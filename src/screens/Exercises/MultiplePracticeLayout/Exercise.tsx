@@ -1,0 +1,70 @@
+import {useRef, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {ExerciseQuestion} from '@/api/exercises/records';
+import {listOf} from '@/api/records';
+import {playVerdictSound} from '@/components/course/exercises/playVerdictSound';
+import {NO_ANSWER} from '@/components/course/exercises/questions/answers';
+import {Resource} from '@/components/course/exercises/questions/Resource';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {EXERCISE_TYPE} from '@/config/constants/practices';
+import type {AppDispatch} from '@/store';
+import {submitPracticeAction} from '@/store/courses/actions';
+import {inTurn} from '@/store/courses/inTurn';
+import {submitTest} from '@/store/exercises/actions';
+import {useExercise} from '../useExercise';
+import type {PracticePageProps} from './pageProps';
+
+/** The page that asks the first question of a practice's exercise. */
+export function Exercise(props: PracticePageProps) {
+  const load = useExercise(props.practice.content?.exerciseId, props.active);
+  if (load.isLoading) return <ProgressBar size={30} />;
+  if (load.hasFailed) return <LoadFailed onRetry={load.retry} />;
+  return <LoadedExercise {...props} question={listOf(load.data?.items)[0]} />;
+}
+
+type LoadedExerciseProps = PracticePageProps & {question?: ExerciseQuestion};
+
+function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerciseProps) {
+  const dispatch = useDispatch<AppDispatch>();
+  const exerciseId = practice.content?.exerciseId ?? undefined;
+  const [timeStart] = useState(Date.now);
+  const recorded = useRef(NO_ANSWER);
+
+  /** Every verdict is the mark of this page's practice, whichever page is in view by then. */
+  function answerDidShow(isRight: boolean) {
+    if (practice.id) {
+      const mark = isRight ? 100 : 0;
+      dispatch(inTurn(submitPracticeAction.request({practiceId: practice.id, mark})));
+    }
+    playVerdictSound(isRight);
+  }
+
+  /** A question is checked only once, so this is sent only once. */
+  function submitResult() {
+    const submit = recorded.current.answer;
+    if (!question?.id || !submit) return;
+    const startTime = Math.round(timeStart / 1000);
+    const runtime = Math.round((Date.now() - timeStart) / 1000);
+    dispatch(submitTest(exerciseId, startTime, runtime, [{id: question.id, submit}]));
+  }
+
+  return (
+    <Resource
+      question={question}
+      exerciseId={exerciseId}
+      exerciseName={practice.name ?? ''}
+      exerciseType={EXERCISE_TYPE.exercise}
+      courseId={courseId}
+      onAnswer={answer => {
+        recorded.current = answer;
+      }}
+      onPressNext={onPressNext}
+      answerDidShow={answerDidShow}
+      explanationDidShow={() => {
+        submitResult();
+        onPressNext();
+      }}
+    />
+  );
+}

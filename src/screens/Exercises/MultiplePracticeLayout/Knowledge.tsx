@@ -1,0 +1,142 @@
+// The page that plays the video of a lesson.
+import {type Ref, useImperativeHandle, useRef} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {logUserInfo} from '@/analytics/events';
+import type {PracticeLessonRecord} from '@/api/exercises/records';
+import {listOf} from '@/api/records';
+import {CommentaryPostsBox} from '@/components/course/commentary/CommentaryPostsBox';
+import {ExpertShowcase} from '@/components/course/coursePractice/ExpertShowcase';
+import {practiceTraits} from '@/components/course/coursePractice/rules';
+import {ChallengeShowcase} from '@/components/course/courseShowcase/ChallengeShowcase';
+import {HeaderCourse} from '@/components/course/courseShowcase/HeaderCourse';
+import {ButtonNextResource} from '@/components/course/exercises/questions/ButtonNextResource';
+import {useVideoAddress} from '@/components/course/useVideoAddress';
+import {resumePosition} from '@/components/course/watching';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {ContextVideo} from '@/components/video/ContextVideo';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {showToast} from '@/navigation';
+import {logger, updateWatchingVideoTimes} from '@/store/courses/actions';
+import {getPracticeLesson, setCompletePractice} from '@/store/practice/actions';
+import {textOfReason} from '@/store/serviceCall';
+import {theme} from '@/theme';
+import {useLoad} from '../useLoad';
+import type {PracticePageProps} from './pageProps';
+
+export type KnowledgeHandle = {
+  /** Reports the time watched, and completes the practice with the share of the video reached. */
+  submitResult(): void;
+};
+
+type KnowledgeProps = PracticePageProps & {ref?: Ref<KnowledgeHandle>};
+
+export function Knowledge(props: KnowledgeProps) {
+  const dispatch = useDispatch();
+  const practiceId = props.practice.id;
+  const {isLoading, data: lesson} = useLoad<PracticeLessonRecord>(settle => {
+    if (!practiceId) return settle({});
+    dispatch(
+      getPracticeLesson<PracticeLessonRecord>(practiceId, data => settle({data, hasFailed: !data})),
+    );
+  }, props.active);
+
+  if (isLoading) return <ProgressBar />;
+  if (!lesson?.post?.video?.id)
+    return <EmptyList type="product" label="Hiện chưa thể học bài này!" />;
+  return <Lecture {...props} lesson={lesson} />;
+}
+
+function Lecture(props: KnowledgeProps & {lesson: PracticeLessonRecord}) {
+  const {ref, practice, lesson, courseId, courseStatus, onPressNext} = props;
+  const {post, course, unitId} = lesson;
+  const dispatch = useDispatch();
+  const player = useRef<ContextVideo>(null);
+  const playableUrl = useVideoAddress(post?.id ?? null, course?.vemaloId ?? undefined, player)?.cdn;
+
+  function updateCourseWatchingVideoTimes() {
+    const watched = player.current?.getPlayableParams();
+    if (!watched || !(watched.duration > 0 && watched.videoDuration > 0)) return;
+    logUserInfo(FIREBASE_LOG_EVENT.practiceKnowledgeVideoUpdateTime, {
+      course_id: String(courseId),
+      lesson_id: String(lesson.id),
+      unit_id: unitId || '',
+      percent_complete: String(Math.round((watched.lastPosition * 100) / watched.videoDuration)),
+    });
+    const report = {
+      courseId: Number(courseId),
+      postId: post?.id ?? 0,
+      ...watched,
+      ...(unitId && unitId > 0 ? {unitId} : {}),
+    };
+    dispatch(updateWatchingVideoTimes(lesson.id ?? undefined, report));
+    player.current?.resetPlayableTimer();
+  }
+
+  function completePractice() {
+    if (!post?.id || !practice.id) return;
+    const {currentTime = 0, duration} = player.current?.state ?? {};
+    const mark = Math.round((currentTime / (duration || 1)) * 100);
+    const onSubmitSuccess = () => {
+      if (mark === 0) return;
+      logUserInfo(FIREBASE_LOG_EVENT.practiceSubmit, {
+        ...practiceTraits(practice.id, courseId, courseStatus),
+        percent_complete: String(mark),
+      });
+    };
+    const onSubmitError = (reason: unknown) =>
+      showToast({
+        message: textOfReason(reason) || 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau',
+      });
+    dispatch(setCompletePractice(practice.id, onSubmitSuccess, onSubmitError, mark));
+  }
+
+  useImperativeHandle(ref, () => ({
+    submitResult() {
+      updateCourseWatchingVideoTimes();
+      completePractice();
+    },
+  }));
+
+  const subject = {
+    courseId: course?.id ?? undefined,
+    courseStatus,
+    configGroup: listOf(lesson.configGroups)[0],
+    objectId: practice.id ?? 0,
+    objectTitle: post?.title ?? '',
+    objectType: 'practice',
+  } as const;
+
+  return (
+    <>
+      <ContextVideo
+        ref={player}
+        videoUrl={playableUrl}
+        poster={post?.video?.image ?? undefined}
+        videoName={post?.title ?? undefined}
+        currentPlaybackTime={resumePosition(post?.video)}
+        logger={(...record) => dispatch(logger(...record))}
+        onEnd={updateCourseWatchingVideoTimes}
+        useAndroidFullscreenModal
+        showSkipBackward
+        showSkipForward
+      />
+      <ScrollView style={styles.list}>
+        <HeaderCourse courseName={course?.name} lessonName={post?.title} desc={post?.content} />
+        <ChallengeShowcase {...subject} />
+        <ExpertShowcase courseId={course?.id} />
+        <CommentaryPostsBox
+          {...subject}
+          courseVemaloId={course?.vemaloId ?? undefined}
+          unitId={practice.practicable?.data?.unitId ?? 0}
+          objectDesc={course?.name ?? undefined}
+          objectImage={course?.banner ?? undefined}
+        />
+      </ScrollView>
+      <ButtonNextResource changeToBtnNext onPressNext={onPressNext} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({list: {flex: 1, backgroundColor: theme.BORDER_COLOR}});

@@ -1,0 +1,88 @@
+// One lesson of a school subject: its video, its questions and its web pages, one on each page.
+import {memo, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {LessonPractice} from '@/api/exercises/records';
+import {listOf} from '@/api/records';
+import {QuestionPager} from '@/components/course/exercises/QuestionPager';
+import {NoExercise} from '@/components/course/exercises/questions/Resource';
+import {useSpeakingScreen} from '@/components/course/speech/useSpeakingScreen';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {EVENT} from '@/config/constants/events';
+import {PRACTICE_TYPE} from '@/config/constants/practices';
+import {goBack} from '@/navigation/goBack';
+import type {ScreenProps} from '@/navigation/params';
+import type {Screens} from '@/navigation/Screens';
+import {Services} from '@/session/services';
+import type {AppDispatch} from '@/store';
+import {getCourseMultiplePractice} from '@/store/courses/actions';
+import {inTurn} from '@/store/courses/inTurn';
+import {LessonNotFound} from '../LessonNotFound';
+import {useLoad} from '../useLoad';
+import {Exercise} from './Exercise';
+import {Knowledge} from './Knowledge';
+import type {PracticePageProps} from './pageProps';
+import {ResourceWebView} from './ResourceWebView';
+
+export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.MultiplePracticeLayout>) {
+  const {componentId, lessonId, courseId, courseStatus} = props;
+  const dispatch = useDispatch<AppDispatch>();
+  const load = useLoad<LessonPractice[]>(settle => {
+    const request = getCourseMultiplePractice.request({
+      lessonId: lessonId ?? undefined,
+      callbackSuccess: data => settle({data}),
+      // Only a refusal has a reason.
+      callbackError: reason => settle({hasFailed: !reason}),
+    });
+    dispatch(inTurn(request));
+  }, useSpeakingScreen());
+  const practices = listOf(load.data);
+  const [activeTab, setActiveTab] = useState(0);
+  const close = () => goBack(componentId);
+
+  function changeTab(index: number) {
+    if (index === activeTab) return;
+    setActiveTab(index);
+    Services.EventEmitter.emit(EVENT.courseExerciseChange, index);
+  }
+
+  const onPressNext = useLatestCallback(() =>
+    activeTab >= practices.length - 1 ? close() : changeTab(activeTab + 1),
+  );
+
+  if (load.isLoading) return <ProgressBar />;
+  if (load.hasFailed) return <LoadFailed onRetry={load.retry} onBack={close} />;
+  if (practices.length === 0) return <LessonNotFound onBack={close} />;
+  return (
+    <QuestionPager
+      count={practices.length}
+      activeTab={activeTab}
+      changeTab={changeTab}
+      // Each page has sent what it has to send.
+      action={{label: 'Nộp bài', onPress: close}}
+      renderPage={(index, active) => (
+        <Page
+          practice={practices[index] ?? {}}
+          active={active}
+          courseId={courseId}
+          courseStatus={courseStatus}
+          onPressNext={onPressNext}
+        />
+      )}
+    />
+  );
+}
+
+const Page = memo(function Page(props: PracticePageProps) {
+  switch (props.practice.type) {
+    case PRACTICE_TYPE.knowledge:
+      return <Knowledge {...props} />;
+    case PRACTICE_TYPE.exercise:
+      return <Exercise {...props} />;
+    case PRACTICE_TYPE.articleAudio:
+      return <ResourceWebView uri={props.practice.url} onPressNext={props.onPressNext} />;
+    default:
+      return <NoExercise />;
+  }
+});

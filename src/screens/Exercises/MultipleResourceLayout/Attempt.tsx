@@ -1,0 +1,97 @@
+import {memo, useState} from 'react';
+import type {ExerciseRecord} from '@/api/exercises/records';
+import {listOf} from '@/api/records';
+import {playVerdictSound} from '@/components/course/exercises/playVerdictSound';
+import {QuestionPager} from '@/components/course/exercises/QuestionPager';
+import type {RecordedAnswer} from '@/components/course/exercises/questions/answers';
+import {Resource, type ResourceProps} from '@/components/course/exercises/questions/Resource';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {closeModal} from '@/components/modals/closeModal';
+import {EVENT} from '@/config/constants/events';
+import {pushModal} from '@/navigation';
+import type {ExerciseProps} from '@/navigation/params/exercises';
+import {Screens} from '@/navigation/Screens';
+import {Services} from '@/session/services';
+import {Footer} from '../TestClock/Footer';
+import {useAttempt} from './useAttempt';
+
+type AttemptProps = ExerciseProps & {exercise: ExerciseRecord; onClose: () => void};
+
+/** The questions of a loaded exercise. The working time runs from their first showing. */
+export function Attempt({exercise, onClose, ...props}: AttemptProps) {
+  const questions = listOf(exercise.items);
+  const attempt = useAttempt(props, questions);
+  const [activeTab, setActiveTab] = useState(0);
+  const isLast = (index: number) => index >= questions.length - 1;
+
+  function changeTab(index: number) {
+    if (index === activeTab) return;
+    Services.EventEmitter.emit(EVENT.courseExerciseChange, index);
+    setActiveTab(index);
+  }
+
+  const handleSubmitTest = useLatestCallback(() => {
+    if (!attempt.handIn()) return;
+    // The time may run out under the open dialog.
+    closeModal(Screens.ModalSubmitTest);
+    onClose();
+  });
+
+  const onNext = useLatestCallback((index: number) => {
+    if (!isLast(index)) return changeTab(index + 1);
+    pushModal(Screens.ModalSubmitTest, {onSubmitTest: handleSubmitTest}).catch(() => {});
+  });
+  const onOver = useLatestCallback((index: number) =>
+    isLast(index) ? handleSubmitTest() : changeTab(index + 1),
+  );
+  const onAnswer = useLatestCallback(attempt.record);
+
+  return (
+    <QuestionPager
+      count={questions.length}
+      activeTab={activeTab}
+      changeTab={changeTab}
+      action={{label: 'Nộp bài', onPress: handleSubmitTest}}
+      renderPage={index => (
+        <Page
+          index={index}
+          question={questions[index]}
+          initialAnswer={attempt.initialAnswerOf(index)}
+          exerciseId={Number(props.exerciseId)}
+          exerciseName={exercise.name ?? ''}
+          exerciseType={exercise.type}
+          courseId={props.courseId}
+          onAnswer={onAnswer}
+          onNext={onNext}
+          onOver={onOver}
+        />
+      )}
+    >
+      <Footer
+        timeLimit={exercise.timeLimit}
+        exerciseType={exercise.type}
+        onTimeOut={handleSubmitTest}
+      />
+    </QuestionPager>
+  );
+}
+
+type PageProps = Omit<ResourceProps, 'onAnswer'> & {
+  index: number;
+  onAnswer: (index: number, answer: RecordedAnswer) => void;
+  onNext: (index: number) => void;
+  onOver: (index: number) => void;
+};
+
+/** Its props never change, so turning to another page doesn't draw it again. */
+const Page = memo(function Page({index, onAnswer, onNext, onOver, ...props}: PageProps) {
+  return (
+    <Resource
+      {...props}
+      onAnswer={answer => onAnswer(index, answer)}
+      onPressNext={() => onNext(index)}
+      answerDidShow={playVerdictSound}
+      explanationDidShow={() => onOver(index)}
+    />
+  );
+});

@@ -1,0 +1,107 @@
+// One attempt at an exercise: it gathers the answers, and hands them in once.
+import {useRef, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import {logUserInfo} from '@/analytics/events';
+import type {ExerciseAnswer, ExerciseLogRecord, ExerciseQuestion} from '@/api/exercises/records';
+import {practiceTraits} from '@/components/course/coursePractice/rules';
+import type {RecordedAnswer} from '@/components/course/exercises/questions/answers';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {EVENT} from '@/config/constants/events';
+import {EXERCISE_TYPE} from '@/config/constants/practices';
+import {showToast} from '@/navigation';
+import type {ExerciseProps} from '@/navigation/params/exercises';
+import {Storage} from '@/session/Storage';
+import {Services} from '@/session/services';
+import {submitPlacementTest, submitTest} from '@/store/exercises/actions';
+import {setCompletePractice} from '@/store/practice/actions';
+
+/** By the id of the question, or by its page when it has none. */
+type Answers = Map<number | string, RecordedAnswer>;
+
+/** Attempts that the service has not taken, by user and exercise. The next one begins with them. */
+const unsentAnswers = new Map<string, Answers>();
+
+const toSeconds = (milliseconds: number) => Math.round(milliseconds / 1000);
+
+export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) {
+  const {courseId, lessonId = 0, unitId = 0, courseStatus, onSubmitCallback} = props;
+  const exerciseId = Number(props.exerciseId);
+  const exerciseType = Number(props.exerciseType);
+  const practiceId = Number(props.practiceId) || undefined;
+  const dispatch = useDispatch();
+
+  const owner = `${Storage.user?.id}/${exerciseId}`;
+  const [{startedAt, earlier, answers}] = useState(() => ({
+    startedAt: Date.now(),
+    earlier: unsentAnswers.get(owner),
+    answers: new Map(unsentAnswers.get(owner)),
+  }));
+  const isHandedIn = useRef(false);
+  const keyOf = (index: number) => questions[index]?.id ?? `page ${index}`;
+
+  function completePractice(mark: number) {
+    const onCompleted = ({passed}: {passed?: boolean | null}) => {
+      logUserInfo(FIREBASE_LOG_EVENT.practiceSubmit, {
+        ...practiceTraits(practiceId, courseId, courseStatus),
+        percent_complete: String(mark),
+      });
+      onSubmitCallback?.(mark, passed);
+      Services.EventEmitter.emit(EVENT.completeDailyPractice, practiceId);
+    };
+    dispatch(setCompletePractice(practiceId, onCompleted, undefined, mark));
+  }
+
+  function reportLog({id, passed}: ExerciseLogRecord) {
+    logUserInfo(FIREBASE_LOG_EVENT.testSubmit, {
+      test_id: String(exerciseId),
+      test_type: String(exerciseType),
+      course_id: String(courseId ?? 0),
+      lesson_id: String(lessonId),
+      unit_id: String(unitId),
+      log_id: String(id ?? 0),
+    });
+    onSubmitCallback?.(id ?? 0, passed);
+  }
+
+  function callbackError() {
+    unsentAnswers.set(owner, answers);
+    showToast({message: 'Nộp bài thất bại! Vui lòng thử lại sau'});
+  }
+
+  function send() {
+    const given = questions.map((_question, index) => answers.get(keyOf(index)));
+    const detail = given.flatMap((recorded, index): ExerciseAnswer[] => {
+      if (!recorded?.answer) return [];
+      const id = questions[index]?.id ?? 0;
+      return [{id, submit: recorded.answer, voiceResponse: recorded.voiceResponse}];
+    });
+    unsentAnswers.delete(owner);
+    if (detail.length === 0) return;
+
+    const startTime = toSeconds(startedAt);
+    const runtime = toSeconds(Date.now() - startedAt);
+    if (exerciseType === EXERCISE_TYPE.placement) {
+      const attempt = {courseId: Number(courseId), exerciseId, startTime, runtime, answers: detail};
+      const callbackSuccess = (placement: unknown) => onSubmitCallback?.(placement);
+      dispatch(submitPlacementTest.request({...attempt, callbackSuccess, callbackError}));
+      return;
+    }
+    const right = given.filter(recorded => recorded?.correct).length;
+    const totalMark = Math.round((right * 100) / questions.length);
+    const onStored = (log: ExerciseLogRecord | 0) =>
+      practiceId ? completePractice(totalMark) : reportLog(log || {});
+    dispatch(submitTest(exerciseId, startTime, runtime, detail, onStored, callbackError));
+  }
+
+  return {
+    initialAnswerOf: (index: number) => earlier?.get(keyOf(index)),
+    record: (index: number, answer: RecordedAnswer) => void answers.set(keyOf(index), answer),
+    /** Returns false when it has been handed in before. The outcome comes after the screen's end. */
+    handIn(): boolean {
+      if (isHandedIn.current) return false;
+      isHandedIn.current = true;
+      send();
+      return true;
+    },
+  };
+}

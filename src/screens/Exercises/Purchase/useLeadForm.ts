@@ -1,0 +1,129 @@
+// The fields of the form in which a learner asks to be called about a course, and their sending.
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Keyboard} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {logUserInfo} from '@/analytics/events';
+import type {DeliveryDistrict, DeliveryProvince} from '@/api/cart/records';
+import {listOf} from '@/api/records';
+import {closeModal} from '@/components/modals/closeModal';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {pushModal} from '@/navigation';
+import type {ScreenProps} from '@/navigation/params';
+import {Screens} from '@/navigation/Screens';
+import {Storage} from '@/session/Storage';
+import type {RootState} from '@/store';
+import {getDeliveryLocation, setDeliveryAddress} from '@/store/cart/deliveryActions';
+import {submitCourseSaleLead} from '@/store/courses/actions';
+import {isNullOrEmpty, isPhoneNumber} from '@/utils/validators';
+
+const FREE_DAYS = 7;
+
+type Fields = {
+  phone: string;
+  address: string;
+  province?: DeliveryProvince;
+  district?: DeliveryDistrict;
+};
+type Errors = Partial<Record<keyof Fields, string | false>>;
+
+/** A failure closes the form. What was entered waits here, by user id, for the next opening. */
+const unsentFields = new Map<number | undefined, Fields>();
+
+const errorsOf = ({phone, address, province, district}: Fields): Errors => ({
+  phone: !isPhoneNumber(phone) && 'Vui lòng nhập số điện thoại hợp lệ',
+  province: !province && 'Vui lòng chọn tỉnh / thành phố',
+  district: !district && 'Vui lòng chọn quận / huyện',
+  address: isNullOrEmpty(address) && 'Vui lòng nhập địa chỉ',
+});
+
+function pick<Entry extends {id: number; name: string}>(
+  title: string,
+  data: Entry[],
+  selected: Entry | undefined,
+  choose: (entry: Entry) => void,
+) {
+  Keyboard.dismiss();
+  const onPressItem = (entry: {id: number}) => choose(entry as Entry);
+  const props = {title, data, selectedId: selected?.id, onPressItem};
+  pushModal(Screens.ProvincePicker, props).catch(() => {});
+}
+
+export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) {
+  const {componentId, saleInfo, courseId, courseStatus, numberOfDayLeft, onSubmitLead} = props;
+  const dispatch = useDispatch();
+  const delivery = useSelector((state: RootState) => state.delivery);
+  const provinces = listOf(delivery.provinces);
+  const [fields, setFields] = useState<Fields>(
+    unsentFields.get(Storage.user?.id) ?? {
+      phone: Storage.user?.phone ?? '',
+      address: '',
+      province: delivery.address?.province,
+      district: delivery.address?.district,
+    },
+  );
+  const [errors, setErrors] = useState<Errors>({});
+  const [isLoading, setIsLoading] = useState(false);
+  const {phone, address, province, district} = fields;
+
+  const loadPlaces = useEffectEvent(() => {
+    if (provinces.length === 0) dispatch(getDeliveryLocation.request({}));
+  });
+  useEffect(() => loadPlaces(), []);
+
+  function change<Name extends keyof Fields>(name: Name, value: Fields[Name]) {
+    setFields(old => ({...old, ...(name === 'province' && {district: undefined}), [name]: value}));
+    setErrors(old => ({...old, [name]: false}));
+  }
+
+  const pickProvince = () =>
+    pick('Chọn tỉnh / thành phố', provinces, province, chosen => change('province', chosen));
+
+  function pickDistrict() {
+    if (!province) return pickProvince();
+    const districts = listOf(delivery.districts).filter(one => one?.provinceId === province.id);
+    pick('Chọn quận / huyện', districts, district, chosen => change('district', chosen));
+  }
+
+  function confirm() {
+    const found = errorsOf(fields);
+    setErrors(found);
+    if (!province || !district || Object.values(found).some(Boolean)) return;
+
+    const daysLeft = numberOfDayLeft ?? 0;
+    const traits = {
+      user_day: String(daysLeft > 0 ? FREE_DAYS - daysLeft : -1),
+      user_phone: phone,
+      course_id: String(courseId),
+      status: String(courseStatus),
+    };
+    logUserInfo(FIREBASE_LOG_EVENT.submitLeadModalButtonClick, traits);
+    setIsLoading(true);
+    unsentFields.set(Storage.user?.id, fields);
+    Keyboard.dismiss();
+    dispatch(
+      submitCourseSaleLead.request({
+        phone,
+        saleInfo,
+        address: {
+          address,
+          districtId: district.id,
+          districtName: district.name,
+          provinceId: province.id,
+          provinceName: province.name,
+        },
+        callbackSuccess() {
+          unsentFields.delete(Storage.user?.id);
+          logUserInfo(FIREBASE_LOG_EVENT.courseLeadSubmit, {
+            ...traits,
+            item_container: 'modal_course_submit_lead',
+          });
+          dispatch(setDeliveryAddress.request({province, district}));
+          closeModal(componentId, () => onSubmitLead?.(true));
+        },
+        callbackError: error => closeModal(componentId, () => onSubmitLead?.(false, error)),
+      }),
+    );
+  }
+
+  return {fields, errors, isLoading, change, pickProvince, pickDistrict, confirm};
+}

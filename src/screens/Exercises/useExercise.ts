@@ -1,0 +1,19 @@
+import {useDispatch} from 'react-redux';
+import type {ExerciseRecord} from '@/api/exercises/records';
+import {getExerciseQuestions} from '@/store/exercises/actions';
+import {useLoad} from './useLoad';
+
+/** An exercise with its questions. It has failed only when no answer came; a refusal is no data. */
+export function useExercise(exerciseId: number | null | undefined, isWanted: boolean) {
+  const dispatch = useDispatch();
+  return useLoad<ExerciseRecord>(settle => {
+    if (!exerciseId) return settle({});
+    dispatch(
+      getExerciseQuestions(
+        exerciseId,
+        ({data, isLost}) => settle({data, hasFailed: isLost}),
+        () => settle({hasFailed: true}),
+      ),
+    );
+  }, isWanted);
+}

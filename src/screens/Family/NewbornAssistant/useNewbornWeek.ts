@@ -1,0 +1,156 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useDispatch, useSelector, useStore} from 'react-redux';
+import type {BabyInfo, NewbornTopic} from '@/api/family/records';
+import type {PostRecord} from '@/api/posts/records';
+import {listOf} from '@/api/records';
+import {showToast} from '@/navigation';
+import type {RootState} from '@/store';
+import {fetchPostsKnowledge, getInfoBaby, getListTopic} from '@/store/family/actions';
+import {listInto} from '../Assistant/posts';
+import {useLatestTurn} from '../Assistant/useLatestTurn';
+
+const selectTopics = (state: RootState) => state.newbornAssistantTopics.data;
+
+/** The week in which the baby is; the first one when that is not known. */
+const getCurrentActiveTabIndex = (topics: NewbornTopic[], {month, week}: BabyInfo) =>
+  Math.max(
+    topics.findIndex(topic => topic.month === month && topic.week === week),
+    0,
+  );
+
+/** The week and day that the newborn assistant shows: the baby's own at first, then any other. */
+export function useNewbornWeek() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const weekTopics = useSelector(selectTopics);
+  const stored = useSelector((state: RootState) => state.newBornAssistant.data);
+  const beginWeek = useLatestTurn();
+  const beginDay = useLatestTurn();
+
+  const [babyInfo, setBabyInfo] = useState(stored);
+  const [isFirstLoading, setIsFirstLoading] = useState(weekTopics.length === 0);
+  const [isLoadingInfo, setIsLoadingInfo] = useState(true);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [activeWeekIndex, setActiveWeekIndex] = useState(
+    getCurrentActiveTabIndex(weekTopics, stored),
+  );
+  const [activeDayIndex, setActiveDayIndex] = useState(-1);
+  const [knowledgePosts, setKnowledgePosts] = useState<PostRecord[]>([]);
+  const [isLoadingKnowledge, setIsLoadingKnowledge] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [clubId, setClubId] = useState(0);
+  const seenBirthday = useRef(stored.birthday);
+
+  // Answers come later than the drawing that asked for them, and need the topics stored since.
+  const storedTopics = () => selectTopics(store.getState());
+  const daysOf = (weekIndex: number) => listOf(storedTopics()[weekIndex]?.children);
+
+  function onChangeDay(dayIndex: number, weekIndex = activeWeekIndex) {
+    const ifLatest = beginDay();
+    const end = () => setIsLoadingKnowledge(false);
+    const keep = listInto(posts => {
+      setKnowledgePosts(posts);
+      end();
+    });
+    setActiveDayIndex(dayIndex);
+    setIsLoadingKnowledge(true);
+    const topicId = daysOf(weekIndex)[dayIndex]?.id ?? 0;
+    dispatch(fetchPostsKnowledge(topicId, false, ifLatest(keep), ifLatest(end)));
+  }
+
+  /** In any week, the day is the one at which the baby stands in its own. */
+  function selectWeek(weekIndex: number, {day}: BabyInfo) {
+    setActiveWeekIndex(weekIndex);
+    onChangeDay(
+      daysOf(weekIndex).findIndex(topic => topic?.day === day),
+      weekIndex,
+    );
+  }
+
+  function endLoading() {
+    setIsFirstLoading(false);
+    setIsLoadingInfo(false);
+    setIsRefreshing(false);
+  }
+
+  function showOwnWeek(info: BabyInfo) {
+    seenBirthday.current = info.birthday;
+    setHasFailed(false);
+    setBabyInfo(info);
+    setClubId(info.assistance?.topic?.id ?? 0);
+    selectWeek(getCurrentActiveTabIndex(storedTopics(), info), info);
+    endLoading();
+  }
+
+  function open() {
+    const ifLatest = beginWeek();
+    const fail = ifLatest(() => {
+      endLoading();
+      setHasFailed(true);
+    });
+    const readBaby = ifLatest(() => dispatch(getInfoBaby(undefined, ifLatest(showOwnWeek), fail)));
+    if (storedTopics().length > 0) readBaby();
+    else dispatch(getListTopic(readBaby, fail));
+  }
+
+  function changeWeek(topicId: number, weekIndex: number) {
+    const ifLatest = beginWeek();
+    const show = (info: BabyInfo) => {
+      setBabyInfo(info);
+      endLoading();
+    };
+    const fail = () => {
+      endLoading();
+      showToast({message: 'Đã xảy ra lỗi!'});
+    };
+    dispatch(getInfoBaby(topicId, ifLatest(show), ifLatest(fail)));
+    selectWeek(weekIndex, stored);
+  }
+
+  function onChangeWeek(topicId: number, weekIndex: number) {
+    setIsLoadingInfo(true);
+    changeWeek(topicId, weekIndex);
+  }
+
+  /** Returns to the baby's own week. After an opening that failed, that is made up for. */
+  function refresh() {
+    const index = getCurrentActiveTabIndex(weekTopics, stored);
+    const topic = weekTopics[index];
+    setIsRefreshing(true);
+    if (topic && clubId) changeWeek(topic.id, index);
+    else open();
+  }
+
+  const onMount = useEffectEvent(open);
+  useEffect(() => onMount(), []);
+
+  // A new birthday puts the baby into another week.
+  const follow = useEffectEvent((info: BabyInfo) => {
+    if (info.birthday === seenBirthday.current) return;
+    beginWeek();
+    showOwnWeek(info);
+  });
+  useEffect(() => follow(stored), [stored]);
+
+  return {
+    weekTopics,
+    dayTabs: listOf(weekTopics[activeWeekIndex]?.children).map((_day, index) => ({
+      title: `Ngày ${index + 1}`,
+    })),
+    birthday: stored.birthday,
+    babyInfo,
+    activeWeekIndex,
+    activeDayIndex,
+    /** Nothing while they are loading. */
+    knowledgePosts: isLoadingKnowledge ? undefined : knowledgePosts,
+    clubId,
+    isFirstLoading,
+    isLoadingInfo,
+    isRefreshing,
+    /** The baby's own week could not be read, so the card may be out of date. */
+    hasFailed,
+    onChangeWeek,
+    onChangeDay,
+    refresh,
+  };
+}

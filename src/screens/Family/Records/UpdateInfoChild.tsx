@@ -1,0 +1,50 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {ScreenProps} from '@/navigation';
+import {popScreen} from '@/navigation/popScreen';
+import type {Screens} from '@/navigation/Screens';
+import type {AppDispatch} from '@/store';
+import {getDataKnowledge} from '@/store/family/reads';
+import {shownBirthday, toSent, toShown, WINDOWS} from '../dates';
+import {saveChildEdit, saveDueDate} from '../saving';
+import {useSaving} from '../useSaving';
+import {announce} from './announce';
+import {KINDS, PREGNANCY, RecordForm} from './RecordForm';
+
+/** Changes the birthday of a child, or else the due date. */
+export function UpdateInfoChild({
+  componentId,
+  dataChild,
+  dueDate,
+}: ScreenProps<typeof Screens.UpdateInfoChild>) {
+  const dispatch = useDispatch<AppDispatch>();
+  const [date, setDate] = useState(
+    dataChild ? shownBirthday(dataChild.info?.birthdate) : toShown(dueDate),
+  );
+
+  const {isSaving, save} = useSaving(async () => {
+    if (dataChild) {
+      await saveChildEdit(dispatch, dataChild, {birthday: toSent(date)});
+      announce('Bạn đã cập nhật thông tin con thành công!');
+    } else {
+      const pregnancy = await saveDueDate(dispatch, date);
+      announce('Cập nhật ngày sinh thành công!');
+      if (pregnancy) dispatch(getDataKnowledge(pregnancy.assistance?.id ?? 1));
+    }
+    popScreen(componentId);
+  }, 'Có lỗi xảy ra!!!');
+
+  return (
+    <RecordForm
+      tabs={KINDS}
+      // A child of unknown gender has no tab.
+      kind={dataChild ? dataChild.gender || null : PREGNANCY}
+      label={dataChild ? 'Ngày sinh của con' : 'Ngày sinh dự sinh của con'}
+      date={date}
+      window={dataChild ? WINDOWS.knownChild() : WINDOWS.dueDate()}
+      onChangeDate={setDate}
+      isSaving={isSaving}
+      onSave={save}
+    />
+  );
+}

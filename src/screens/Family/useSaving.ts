@@ -1,0 +1,13 @@
+import {useState} from 'react';
+import {showToast} from '@/navigation';
+
+/** Keeps a button busy while its work runs, and says the given words when the work fails. */
+export function useSaving(work: () => Promise<unknown>, failureMessage: string) {
+  const [isSaving, setIsSaving] = useState(false);
+  async function save() {
+    setIsSaving(true);
+    await work().catch(() => showToast({message: failureMessage}));
+    setIsSaving(false);
+  }
+  return {isSaving, save};
+}

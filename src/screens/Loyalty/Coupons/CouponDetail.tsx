@@ -1,0 +1,118 @@
+// One reward coupon: it is bought with community points here, or, once owned, taken to the shop.
+import {useState} from 'react';
+import {Modal, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import {ActionButton} from '@/components/elements/ActionButton';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {Dialog} from '@/components/modals/Dialog';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {Navigation, type ScreenProps} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {exchangeCoupon, getCouponDetail} from '@/store/loyalty/communityActions';
+import {borderTop, Colors, Typography} from '@/theme';
+import {isNullOrEmpty} from '@/utils/validators';
+import {page} from '../shared/look';
+import {hardcodedLandingPage, openMyCoupons} from '../shared/open';
+import {useRead} from '../shared/useRead';
+import {CouponInfo} from './CouponInfo';
+
+type Result = {title: string; message: string};
+
+const EXCHANGED: Result = {
+  title: 'Đổi thưởng thành công',
+  message:
+    'Chúc mừng bạn đã đổi mã giảm giá thành công. Hãy sử dụng để mua cho mình nhiều sản phẩm hữu ích nhé!',
+};
+
+const notExchanged = (reason: unknown): Result => ({
+  title: 'Thông báo',
+  message:
+    typeof reason === 'string' && reason.trim() ? reason : 'Đã xảy ra lỗi, vui lòng thử lại sau',
+});
+
+export function CouponDetail({
+  componentId,
+  couponId,
+  status,
+  redirectInfo,
+}: ScreenProps<typeof Screens.CouponDetail>) {
+  const dispatch = useDispatch();
+  const {bottom} = useSafeAreaInsets();
+  const detail = useRead(getCouponDetail, {saleCouponId: couponId});
+  const [isBusy, setIsBusy] = useState(false);
+  const [result, setResult] = useState<Result>();
+
+  function exchange() {
+    const show = (outcome: Result) => {
+      setIsBusy(false);
+      setResult(outcome);
+    };
+    setIsBusy(true);
+    dispatch(
+      exchangeCoupon.request({
+        saleCouponId: couponId,
+        callbackSuccess: () => show(EXCHANGED),
+        callbackError: reason => show(notExchanged(reason)),
+      }),
+    );
+  }
+
+  const goShopping = () =>
+    hardcodedLandingPage(redirectInfo, couponId, () =>
+      Navigation.popToRoot(componentId).catch(() => {}),
+    );
+
+  function closeResult() {
+    setResult(undefined);
+    if (result === EXCHANGED) Navigation.pop(componentId).then(openMyCoupons, () => {});
+  }
+  useAndroidBackHandler(() => {
+    if (result) closeResult();
+    return result !== undefined;
+  }, componentId);
+
+  if (detail.isReading) return <ProgressBar style={page} />;
+  if (detail.isUnanswered) return <LoadFailed onRetry={detail.reload} style={page} />;
+  if (!detail.data || isNullOrEmpty(detail.data)) {
+    return <EmptyList type="coupon" label="Ưu đãi này hiện không còn khả dụng!" style={page} />;
+  }
+
+  const isOnOffer = status === 'exchangeable';
+  return (
+    <View style={[page, {paddingBottom: bottom}]}>
+      <CouponInfo couponInfo={detail.data} />
+      <View style={styles.footer}>
+        <ActionButton
+          title={isOnOffer ? 'Đổi thưởng' : 'Sử dụng'}
+          disabled={status === 'used' || status === 'expired'}
+          disabledColor={Colors.black400}
+          loading={isBusy}
+          onPress={isOnOffer ? exchange : goShopping}
+          style={styles.button}
+          textStyle={Typography['14b']}
+        />
+      </View>
+      {result && (
+        <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={closeResult}>
+          <Dialog
+            role="alertdialog"
+            title={result.title}
+            text={result.message}
+            buttons={[{title: 'Đã hiểu', onPress: closeResult}]}
+            onPressBackdrop={closeResult}
+            cardStyle={styles.result}
+          />
+        </Modal>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {...borderTop, height: 72, justifyContent: 'center', paddingHorizontal: 16},
+  button: {marginTop: 0},
+  result: {marginHorizontal: 12},
+});

@@ -1,0 +1,86 @@
+import dayjs from 'dayjs';
+import {Image} from 'expo-image';
+import {memo} from 'react';
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import type {CommunityCouponRecord, WalletList} from '@/api/loyalty/records';
+import {FontIcon} from '@/components/elements/FontIcon';
+import {TapArea} from '@/components/elements/TapArea';
+import {Thumbnail} from '@/components/images/Thumbnail';
+import {Colors, Typography, theme} from '@/theme';
+import '@/utils/dates';
+import {Dimens} from '@/utils/scaling';
+import {openCouponDetail} from '../shared/open';
+
+type ExchangedCouponItemProps = {
+  data: Partial<CommunityCouponRecord>;
+  /** A prize that has just been won has none. */
+  status?: WalletList;
+  styleContainer?: StyleProp<ViewStyle>;
+};
+
+const STATUS_WORDS = {active: 'Sử dụng ngay', used: 'Đã sử dụng', expired: ''};
+
+function expiryText(expiredAt: CommunityCouponRecord['expiredAt']) {
+  const end = dayjs(expiredAt ?? Number.NaN);
+  return end.isValid() ? `Hết hạn sau ${end.fromNow(true)}` : '';
+}
+
+/** An owned coupon as a ticket, which opens its detail. */
+export const ExchangedCouponItem = memo(function ExchangedCouponItem({
+  data: {name, image, expiredAt, saleCouponId, redirect},
+  status,
+  styleContainer,
+}: ExchangedCouponItemProps) {
+  const isExpired = status === 'expired';
+  const expiry = isExpired ? 'Đã hết hạn' : expiryText(expiredAt);
+  const word = status && STATUS_WORDS[status];
+  return (
+    <TapArea
+      activeOpacity={0.85}
+      onPress={() =>
+        openCouponDetail({couponId: saleCouponId ?? 0, redirectInfo: redirect, status})
+      }
+      style={[styles.ticket, styleContainer]}
+    >
+      <Image
+        source={
+          isExpired
+            ? require('@assets/imgs/loyalty/img_expired_coupon.webp')
+            : require('@assets/imgs/loyalty/img_new_coupon.webp')
+        }
+        contentFit="fill"
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.stub}>
+        <Thumbnail uri={image} size={69} />
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <View style={styles.line}>
+          {expiry ? <FontIcon name="ic-time" size={12} color={theme.SECONDARY_TEXT_COLOR} /> : null}
+          <Text style={styles.expiry}>{expiry}</Text>
+          {word ? <Text style={styles.word}>{word}</Text> : null}
+        </View>
+      </View>
+    </TapArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  ticket: {
+    width: Dimens.width - 24,
+    height: 85,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  // The perforation of the picture stays beside the stub, however wide the ticket is.
+  stub: {width: '26%', minWidth: 77, alignItems: 'center'},
+  texts: {flex: 1, gap: 10, paddingHorizontal: 12},
+  name: {...Typography['14m'], color: Colors.ink900},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  expiry: {...Typography['12r'], flex: 1, color: theme.SECONDARY_TEXT_COLOR},
+  word: {...Typography['12b'], color: theme.PRIMARY_COLOR},
+});

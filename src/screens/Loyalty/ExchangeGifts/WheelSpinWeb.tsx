@@ -1,0 +1,73 @@
+// The lucky wheel is a page of the service: it takes the points and draws the prize there, and
+// tells the application what came of it.
+import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {SpinWheelResult} from '@/api/loyalty/records';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {WebPage} from '@/components/WebPage';
+import {identityHeaders} from '@/components/WebPage/identityHeaders';
+import type {PageMessage} from '@/components/WebPage/messages';
+import {EVENT} from '@/config/constants/events';
+import {URL_WEBVIEW} from '@/config/constants/web';
+import {pushModal} from '@/navigation';
+import {Screens} from '@/navigation/Screens';
+import {showAlert} from '@/platform/alert';
+import {Storage} from '@/session/Storage';
+import {Services} from '@/session/services';
+import {getLoyaltyListUser, getTotalPointLoyalty} from '@/store/loyalty/actions';
+import {Dimens} from '@/utils/scaling';
+import {GOLDS} from './golds';
+
+const WHEEL = new URL(URL_WEBVIEW.wheel);
+
+export function WheelSpinWeb() {
+  const dispatch = useDispatch();
+  const [headers] = useState(() => identityHeaders(WHEEL.href));
+  const [hasFailed, setHasFailed] = useState(false);
+
+  // On Android a private page wipes the cookies of all pages, so the next one has to sign in anew.
+  useEffect(() => {
+    Storage.synchronizing = false;
+  }, []);
+
+  function award(prize: SpinWheelResult) {
+    dispatch(getTotalPointLoyalty({getTotalPoint: prize.point ?? 0}));
+    dispatch(getLoyaltyListUser.request({isLoadMore: true}));
+    Services.EventEmitter.emit(EVENT.reloadSpinWheel);
+    pushModal(Screens.ModalWheelSpinSuccess, {data: prize, referCouponId: prize.id ?? 0}).catch(
+      () => {},
+    );
+  }
+
+  function onMessage({type, data}: PageMessage, origin: string) {
+    if (origin !== WHEEL.origin) return;
+    if (type === 'spinWheelSuccess' && data) award(data);
+    if (type === 'notEnoughPoints') pushModal(Screens.ModalWheelSpinFail).catch(() => {});
+    if (type === 'spinWheelFail') showAlert({message: 'Hệ thống đang bận bạn hãy thử lại sau.'});
+  }
+
+  return (
+    <LinearGradient colors={[GOLDS[0], GOLDS[1]]} style={styles.area}>
+      {hasFailed ? (
+        <LoadFailed onRetry={() => setHasFailed(false)} />
+      ) : (
+        <WebPage
+          uri={WHEEL.href}
+          title="Vòng quay may mắn"
+          headers={headers}
+          cache="fresh"
+          isPrivate
+          isEmbedded
+          // The user's token must not follow a link or a redirect.
+          shouldLoad={({url}) => url === WHEEL.href}
+          onLoadFailed={() => setHasFailed(true)}
+          onMessage={onMessage}
+        />
+      )}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({area: {height: Math.max(Dimens.width + 40, 200)}});

@@ -1,0 +1,69 @@
+// The posts and the comments that have earned the user community points.
+import {FlashList} from '@shopify/flash-list';
+import {useState} from 'react';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ListEnd} from '@/components/elements/ListEnd';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {TabPages} from '@/components/lists/TabPages';
+import {getCommunityPointHistory} from '@/store/loyalty/communityActions';
+import {gapOf, page, quietList} from '../shared/look';
+import {PillTabs} from '../shared/PillTabs';
+import {rowsOf} from '../shared/rowsOf';
+import {useRead} from '../shared/useRead';
+import {PointHistoryCommentItem, PointHistoryPostItem} from './items';
+
+const TABS = [
+  {
+    key: '1',
+    title: 'Bài đăng',
+    type: 'fromPosts' as const,
+    empty: <EmptyList label="Bạn chưa nhận được điểm thưởng nào từ bài đăng!" />,
+  },
+  {
+    key: '2',
+    title: 'Bình luận',
+    type: 'fromAnswers' as const,
+    empty: <EmptyList type="comment" label="Bạn chưa nhận được điểm thưởng nào từ bình luận!" />,
+  },
+];
+
+/** Only a history with fewer rows is marked as ended. */
+const FULL_HISTORY = 20;
+const Gap = gapOf(8);
+
+function PointHistoryList({tab: {type, empty}}: {tab: (typeof TABS)[number]}) {
+  const {data, isLoading} = useRead(getCommunityPointHistory, {type});
+  if (isLoading) return <ProgressBar />;
+  const rows = rowsOf(data);
+  return (
+    <FlashList
+      {...quietList}
+      data={rows}
+      keyExtractor={({id}) => String(id)}
+      renderItem={({item}) =>
+        type === 'fromPosts' ? (
+          <PointHistoryPostItem post={item} />
+        ) : (
+          <PointHistoryCommentItem comment={item} />
+        )
+      }
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={empty}
+      ListFooterComponent={rows.length > 0 && rows.length < FULL_HISTORY ? <ListEnd /> : <Gap />}
+    />
+  );
+}
+
+export function UserPointHistory() {
+  const [index, setIndex] = useState(0);
+  return (
+    <TabPages
+      tabs={TABS}
+      index={index}
+      onIndexChange={setIndex}
+      renderTabBar={({select}) => <PillTabs tabs={TABS} index={index} onPress={select} />}
+      renderPage={tab => <PointHistoryList tab={tab} />}
+      style={page}
+    />
+  );
+}

@@ -1,0 +1,114 @@
+// The bar in which a message is written: a text that grows, and one photo.
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ImagePreview} from '@/components/comments/CommentForm/ImagePreview';
+import {FontIcon} from '@/components/elements/FontIcon';
+import {GrowingInput} from '@/components/elements/GrowingInput';
+import {TapArea} from '@/components/elements/TapArea';
+import {Touchable} from '@/components/elements/Touchable';
+import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
+import {Colors} from '@/theme';
+
+export type Draft = {text: string; photo: PickedPhoto | null};
+
+export type ChatInputHandle = {
+  /**
+   * Takes back a message that was not sent, and tells whether it shows. While another one is being
+   * written, it waits until that one has gone.
+   */
+  giveBack: (draft: Draft) => boolean;
+};
+
+type ChatInputProps = {
+  ref?: Ref<ChatInputHandle>;
+  onChat: (text: string, photo: PickedPhoto | null) => void;
+  isDismissKeyboard?: boolean;
+};
+
+const EMPTY: Draft = {text: '', photo: null};
+
+const hasContent = ({text, photo}: Draft) => Boolean(text.trim() || photo);
+
+export function ChatInput({ref, onChat, isDismissKeyboard = false}: ChatInputProps) {
+  const {bottom} = useSafeAreaInsets();
+  const field = useRef<TextInput>(null);
+  const [draft, setDraft] = useState(EMPTY);
+  // Several failures may come before the bar is drawn again.
+  const latest = useRef(draft);
+  const unsent = useRef<Draft[]>([]);
+
+  function change(part: Partial<Draft>) {
+    latest.current = {...latest.current, ...part};
+    setDraft(latest.current);
+  }
+
+  useImperativeHandle(ref, () => ({
+    giveBack(failed) {
+      const isFree = !hasContent(latest.current);
+      if (isFree) change(failed);
+      else unsent.current.push(failed);
+      return isFree;
+    },
+  }));
+
+  async function pick() {
+    field.current?.blur();
+    const photo = await pickPhoto();
+    if (photo) change({photo});
+  }
+
+  function send() {
+    const {text, photo} = latest.current;
+    if (!hasContent(latest.current)) return;
+    // A browser has moved the focus to the button.
+    if (isDismissKeyboard) Keyboard.dismiss();
+    else if (text) field.current?.focus();
+    onChat(text.trim(), photo);
+    change(unsent.current.shift() ?? EMPTY);
+  }
+
+  const canSend = hasContent(draft);
+  return (
+    <View style={[styles.bar, {paddingBottom: bottom}]}>
+      <ImagePreview image={draft.photo} width={88} onRemove={() => change({photo: null})} />
+      <View style={styles.row}>
+        <TapArea aria-label="Thêm ảnh" onPress={pick} style={styles.button}>
+          <FontIcon name="ic-picture" size={24} color={Colors.ink400} />
+        </TapArea>
+        <View style={styles.field}>
+          <GrowingInput
+            ref={field}
+            aria-label="Tin nhắn"
+            placeholder="Viết bình luận..."
+            value={draft.text}
+            onChangeText={text => change({text})}
+            maxHeight={180}
+          />
+        </View>
+        <Touchable
+          aria-label="Gửi tin nhắn"
+          disabled={!canSend}
+          onPress={send}
+          style={styles.button}
+        >
+          <FontIcon name="ic-fly" size={24} color={canSend ? Colors.primaryB300 : Colors.ink300} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.ink100},
+  row: {flexDirection: 'row', alignItems: 'flex-end'},
+  button: {width: 52, height: 56, alignItems: 'center', justifyContent: 'center'},
+  field: {
+    flex: 1,
+    marginVertical: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 20,
+    backgroundColor: Colors.ink50,
+  },
+});

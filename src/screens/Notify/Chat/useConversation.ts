@@ -1,0 +1,40 @@
+import {useEffect, useRef, useState} from 'react';
+import {createConversation, fetchConversationInfo} from '@/api/chat/requests';
+import {accepted} from '@/api/envelope';
+import {listOf} from '@/api/records';
+import type {ChatScreenParams} from '@/navigation/params/chat';
+
+/** The id and the name of a conversation, which is created when its opener knows only the people. */
+export function useConversation({conversationId, receivers}: ChatScreenParams) {
+  const [id, setId] = useState(Number(conversationId) || undefined);
+  const [name, setName] = useState('');
+  const creation = useRef<Promise<number>>(undefined);
+
+  async function create() {
+    const created = accepted(await createConversation(listOf(receivers).map(({id}) => id)));
+    if (!created?.id) throw new Error('There is no conversation');
+    setId(created.id);
+    setName(created.name ?? '');
+    return created.id;
+  }
+
+  /** After a failure, the next call tries again. */
+  async function ensureId() {
+    if (id) return id;
+    creation.current ??= create().catch(error => {
+      creation.current = undefined;
+      throw error;
+    });
+    return creation.current;
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen has one conversation
+  useEffect(() => {
+    const opening = id
+      ? fetchConversationInfo(id).then(answer => setName(accepted(answer)?.name ?? ''))
+      : listOf(receivers).length > 0 && ensureId();
+    Promise.resolve(opening).catch(() => {});
+  }, []);
+
+  return {id, name, ensureId};
+}

@@ -1,0 +1,84 @@
+// Sends a message. It shows at once, dimmed, and waits for the conversation and its first page.
+import {useMutation, useQueryClient} from '@tanstack/react-query';
+import {useRef, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import {conversationKey, conversationQuery} from '@/api/chat/queries';
+import type {ChatMessage, ChatProduct} from '@/api/chat/records';
+import {submitChatMessage} from '@/api/chat/requests';
+import type {Id} from '@/api/records';
+import type {ProductRecord} from '@/api/shop/records';
+import {Storage} from '@/session/Storage';
+import {onSendMessage} from '@/store/conversations';
+import {isNullOrEmpty} from '@/utils/validators';
+import type {Draft} from './ChatInput';
+import {logChatLead, metaDataOf} from './product';
+import type {useChat} from './useChat';
+import type {useConversation} from './useConversation';
+
+type Sending = {
+  conversation: ReturnType<typeof useConversation>;
+  chat: ReturnType<typeof useChat>;
+  courseId: Id;
+  saleItem?: ProductRecord | null;
+  onFailure: (draft: Draft) => void;
+};
+
+let lastPendingTime = 0;
+
+function pendingMessage({text, photo}: Draft, metaData?: ChatProduct, conversationId?: number) {
+  const {id = 0, name, avatar, type} = Storage.user ?? {};
+  const sender = {id, name: name ?? '', image: avatar ?? '', type: type ?? 0};
+  // No two messages share an id, whatever the clock does.
+  lastPendingTime = Math.max(Date.now(), lastPendingTime + 1);
+  return {
+    id: -lastPendingTime / 1000,
+    sender,
+    message: text,
+    image: photo?.uri ?? null,
+    conversationId,
+    createdAt: Date.now() / 1000,
+    userSeen: [sender],
+    metaData,
+    disabled: true,
+  } satisfies ChatMessage;
+}
+
+export function useSendMessage({conversation, chat, courseId, saleItem, onFailure}: Sending) {
+  const client = useQueryClient();
+  const dispatch = useDispatch();
+  const product = isNullOrEmpty(saleItem) ? undefined : saleItem;
+  /** A product goes with the first message only; a chat without one sends empty fields each time. */
+  const [metaData, setMetaData] = useState<ChatProduct | undefined>(() => metaDataOf(product));
+  const isLeadLogged = useRef(false);
+
+  const {mutateAsync: submit} = useMutation({
+    mutationKey: [...conversationKey(conversation.id ?? 0), 'submit'],
+    networkMode: 'always',
+    async mutationFn({text, photo, metaData}: Draft & {metaData?: ChatProduct}) {
+      const id = await conversation.ensureId();
+      await client.ensureInfiniteQueryData(conversationQuery(id, courseId));
+      return submitChatMessage(id, text, photo, metaData);
+    },
+  });
+
+  async function send(draft: Draft) {
+    const pending = pendingMessage(draft, metaData, conversation.id);
+    chat.add(pending);
+    if (product && metaData) {
+      setMetaData(undefined);
+      if (!isLeadLogged.current) logChatLead(product);
+      isLeadLogged.current = true;
+    }
+    const stored = await submit({...draft, metaData}).catch(() => undefined);
+    chat.settle(pending.id, stored);
+    if (stored) {
+      dispatch(onSendMessage(stored));
+    } else {
+      // The product comes back with the question that it belongs to.
+      if (metaData) setMetaData(metaData);
+      onFailure(draft);
+    }
+  }
+
+  return {send, metaData};
+}

@@ -1,0 +1,36 @@
+import {memo} from 'react';
+import {fetchListNotifies, readNotification} from '@/api/chat/notifications';
+import type {NotificationItem} from '@/api/chat/records';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {PagedList} from '@/components/lists/PagedList';
+import {emptyWhenFailed} from '@/components/lists/pagedListState';
+import {usePagedList} from '@/components/lists/usePagedList';
+import {directNotify} from '@/navigation/routing/directNotify';
+import {logEvent} from '@/platform/analytics';
+import {NotifyListItem} from './NotifyListItem';
+
+/** The notifications of one tab. */
+export const NotifyList = memo(function NotifyList({type}: {type: string}) {
+  const list = usePagedList({
+    endsOn: 'emptyPage',
+    load: ({offset, limit}) => fetchListNotifies({type, offset, limit}),
+  });
+
+  function open({id, type, group, read, object, data}: NotificationItem) {
+    logEvent('notif_item_click', {id});
+    if (read !== 1) {
+      list.update(id, {read: 1});
+      readNotification(id, group ?? 0).catch(() => {});
+    }
+    directNotify(object?.id ?? 0, type ?? 0, group ?? 0, data ?? {});
+  }
+
+  return (
+    <PagedList
+      list={emptyWhenFailed(list)}
+      renderItem={({item}) => <NotifyListItem notification={item} onPress={() => open(item)} />}
+      maintainVisibleContentPosition={{disabled: true}}
+      empty={<EmptyList label="Bạn chưa có thông báo nào!" />}
+    />
+  );
+});

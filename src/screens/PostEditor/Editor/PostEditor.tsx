@@ -1,0 +1,72 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
+import type {EditorTopic} from '@/api/composer/records';
+import {Colors, Typography} from '@/theme';
+import {MediaStrip} from '../Media/MediaStrip';
+import {type Draft, NO_MEDIA} from './draft';
+import {PostEditorTopicList} from './PostEditorTopicList';
+
+const PLACEHOLDER = 'Nhập nội dung bài viết';
+
+export type PostEditorHandle = {handlePressPost: () => void};
+
+type PostEditorProps = {ref: Ref<PostEditorHandle>; onPost: (draft: Draft) => void};
+
+/** The editing area of one tab. It keeps its own text, topics and media. */
+export function PostEditor({ref, onPost}: PostEditorProps) {
+  const [text, setText] = useState('');
+  const [topics, setTopics] = useState<EditorTopic[]>([]);
+  const [media, setMedia] = useState(NO_MEDIA);
+  useImperativeHandle(ref, () => ({handlePressPost: () => onPost({text, topics, media})}));
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      <View style={styles.media}>
+        <MediaStrip media={media} onChange={setMedia} />
+      </View>
+      {topics.length > 0 && (
+        <View style={styles.tags}>
+          {topics.map(({id, name}) => (
+            <Text key={id} style={styles.tag}>
+              #{name}
+            </Text>
+          ))}
+        </View>
+      )}
+      <TextInput
+        multiline
+        aria-label={PLACEHOLDER}
+        placeholder={PLACEHOLDER}
+        placeholderTextColor={Colors.ink400}
+        value={text}
+        onChangeText={setText}
+        style={styles.input}
+      />
+      <PostEditorTopicList chosen={topics} onChange={setTopics} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  media: {borderBottomWidth: 1, borderBottomColor: Colors.black200},
+  tags: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16, paddingTop: 12},
+  tag: {
+    ...Typography['14m'],
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 12,
+    color: Colors.primaryB500,
+    backgroundColor: Colors.primaryB50,
+  },
+  input: {
+    ...Typography['16r'],
+    height: 170,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    textAlignVertical: 'top',
+    color: Colors.ink900,
+    // A browser's ring is drawn unless both are set.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

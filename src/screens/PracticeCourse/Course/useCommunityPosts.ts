@@ -1,0 +1,31 @@
+import {useRef, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import {asListed} from '@/api/posts/listed';
+import type {PostRecord} from '@/api/posts/records';
+import {type Id, listOf} from '@/api/records';
+import {loadDataTopicHighlight} from '@/store/topics/actions';
+
+/** The posts of a course's topic. Those of the first load stay: later ones don't move the page. */
+export function useCommunityPosts(courseId: Id, limit: number) {
+  const dispatch = useDispatch();
+  const [posts, setPosts] = useState<PostRecord[]>();
+  const received = useRef(0);
+
+  function show(batch?: PostRecord[]) {
+    const readAt = Date.now();
+    const listed = listOf(batch).flatMap(post => (post ? [asListed(post, readAt)] : []));
+    received.current += listed.length;
+    setPosts(shown => (shown?.length ? shown : listed));
+  }
+
+  function load(topicId?: number | null) {
+    if (!topicId || topicId < 0) return show();
+    dispatch(
+      loadDataTopicHighlight(topicId, received.current, limit, show, () => show(), courseId),
+    );
+  }
+
+  return {posts: posts ?? NONE, isLoading: !posts, load};
+}
+
+const NONE: PostRecord[] = [];

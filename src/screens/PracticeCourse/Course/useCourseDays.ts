@@ -1,0 +1,115 @@
+// Loads the days of a practice course, for the page of its owners and for the page that sells it.
+import {useEffect, useRef, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {CoursePracticeDaily} from '@/api/practice/records';
+import type {Id} from '@/api/records';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {COURSE_TYPE} from '@/config/constants/courses';
+import {logEvent} from '@/platform/analytics';
+import {Storage} from '@/session/Storage';
+import {getCoursePracticeInfo, getCoursePractices} from '@/store/courses/actions';
+import {selectChildren, selectPregnancy} from '@/store/family/slices';
+import {NO_DAYS, withDay, withTabs} from './days';
+
+export type Course = {courseId: Id; courseType?: number};
+
+/** What the course must know of the family before it can choose a day. */
+type Gate = 'dueDate' | 'child';
+
+type Listeners = {
+  /** The whole page was read; there is no day when that failed. */
+  onLoaded: (day: CoursePracticeDaily | null) => void;
+  onDayLoaded?: (day: CoursePracticeDaily | null) => void;
+};
+
+export const courseTraits = (courseId: Id, status?: number | null) => ({
+  course_id: String(courseId),
+  status: String(status ?? 0),
+});
+
+function useFamily(courseType?: number) {
+  const {dueDate} = useSelector(selectPregnancy);
+  const children = useSelector(selectChildren);
+  let gate: Gate | undefined;
+  if (courseType === COURSE_TYPE.pregnancyPractice && !dueDate) gate = 'dueDate';
+  if (courseType === COURSE_TYPE.earlyChildhood && children.length === 0) gate = 'child';
+  return {gate, dates: [dueDate, ...children.map(child => child?.info?.birthdate)].join()};
+}
+
+const SETTLED_AFTER = 500;
+
+/** The code of the practice screen is fetched while she reads the list, so her tap doesn't wait. */
+function usePracticeScreenAhead(isListShown: boolean) {
+  useEffect(() => {
+    if (!isListShown) return;
+    const fetchCode = () => import('../Detail/DailyPracticeDetail').catch(() => {});
+    const timer = setTimeout(fetchCode, SETTLED_AFTER);
+    return () => clearTimeout(timer);
+  }, [isListShown]);
+}
+
+export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLoaded}: Listeners) {
+  const dispatch = useDispatch();
+  const {gate, dates} = useFamily(courseType);
+  const [days, setDays] = useState(NO_DAYS);
+  const isOpen = useRef(false);
+  usePracticeScreenAhead(days.practices.length > 0);
+  const endWaiting = () => setDays(old => ({...old, isLoading: false, isBusy: false}));
+
+  const load = useLatestCallback(() => {
+    const request = getCoursePracticeInfo.request({
+      courseId,
+      callbackSuccess(tabs, day) {
+        if (!isOpen.current) return;
+        setDays(old => withDay(withTabs(old, tabs), day));
+        logEvent(FIREBASE_LOG_EVENT.practiceListView, courseTraits(courseId, day?.course?.status));
+        onLoaded(day);
+      },
+      callbackError() {
+        if (!isOpen.current) return;
+        endWaiting();
+        onLoaded(null);
+      },
+    });
+    dispatch(request);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other dates make another day today
+  useEffect(() => {
+    isOpen.current = true;
+    if (!gate) load();
+    return () => {
+      isOpen.current = false;
+      Storage.selectedCourseStatistic = {};
+    };
+  }, [courseId, gate, dates, load]);
+
+  /** With `isToday`, a day that lies ahead becomes today. */
+  const select = useLatestCallback((index: number, {isToday = false} = {}) => {
+    if (index === days.selected) return;
+    const today = isToday ? Math.max(days.today, index) : days.today;
+    setDays(old => ({...old, today, selected: index, isBusy: true}));
+    const request = getCoursePractices.request({
+      courseId,
+      queryParam: days.tabs[index]?.queryParam,
+      callbackSuccess(day) {
+        if (!isOpen.current) return;
+        setDays(old => withDay(old, day));
+        onDayLoaded?.(day);
+      },
+      callbackError: endWaiting,
+    });
+    dispatch(request);
+  });
+
+  const restart = useLatestCallback(() => {
+    if (!isOpen.current) return;
+    setDays(old => ({...old, isLoading: true, isBusy: false}));
+    load();
+  });
+
+  return {...days, gate, load, select, restart};
+}
+
+export type CourseDays = ReturnType<typeof useCourseDays>;

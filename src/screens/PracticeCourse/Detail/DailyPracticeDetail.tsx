@@ -1,0 +1,60 @@
+import {Keyboard} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {requestCourseAdConfigs} from '@/api/feed/requests';
+import {hasFullAccess} from '@/components/course/coursePractice/rules';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useLoaded} from '@/components/hooks/useLoaded';
+import {Deleted} from '@/components/placeholders/Deleted';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import type {ScreenProps} from '@/navigation';
+import {goBack} from '@/navigation/goBack';
+import type {Screens} from '@/navigation/Screens';
+import type {AppDispatch} from '@/store';
+import {readPractice} from '../readPractice';
+import {PracticeView} from './PracticeView';
+
+/** One practice that is watched, listened to or read. */
+export function DailyPracticeDetail({
+  componentId,
+  practiceId,
+  currentWeek,
+  pregDate,
+  pregDateActive,
+  onSubmitCallback,
+}: ScreenProps<typeof Screens.DailyPracticeDetail>) {
+  const dispatch = useDispatch<AppDispatch>();
+  const {data, hasFailed, retry} = useLoaded(async () => {
+    // A link or a notification may open the practice before the feed has read what may be offered.
+    const offers = requestCourseAdConfigs().catch(() => {});
+    const [found] = await Promise.all([readPractice(dispatch, practiceId), offers]);
+    return found;
+  });
+
+  function close() {
+    Keyboard.dismiss();
+    goBack(componentId);
+  }
+
+  if (!data) return hasFailed ? <LoadFailed onRetry={retry} onBack={close} /> : <ProgressBar />;
+  const {practice, ratings} = data;
+  if (!practice) {
+    return (
+      <Deleted
+        title="Không tìm thấy nội dung bài học"
+        content="Bài học không tồn tại hoặc đã bị xoá!"
+        onPressBack={close}
+      />
+    );
+  }
+  return (
+    <PracticeView
+      componentId={componentId}
+      loaded={practice}
+      showReviewBox={hasFullAccess(practice.courseStatus) && Boolean(ratings?.isShowBoxReview)}
+      currentWeek={currentWeek}
+      pregDate={pregDate}
+      pregDateActive={pregDateActive}
+      onSubmitCallback={onSubmitCallback}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+// When a practice counts as completed, and with what mark.
+import type {PracticeDetailRecord} from '@/api/practice/records';
+import {hasFullAccess, isPracticeLocked} from '@/components/course/coursePractice/rules';
+import type {PlayableParams} from '@/components/video/ContextVideo/WatchClock';
+import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
+import {PRACTICE_TYPE} from '@/config/constants/practices';
+
+/** A practice that the user stays in is completed from this mark on. */
+export const PASSING_MARK = 70;
+const READING_SECONDS = 30;
+
+export const SUBMIT_FAILED = 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau';
+
+/** What the user has done in this visit. */
+export type Effort = {
+  /** Seconds since the practice arrived. */
+  elapsed: number;
+  /** There is none before a player shows. Its `duration` counts all of this visit. */
+  video?: PlayableParams;
+};
+
+export const isVideo = ({type}: PracticeDetailRecord) =>
+  type === PRACTICE_TYPE.knowledge || type === PRACTICE_TYPE.light;
+
+export function markOf(practice: PracticeDetailRecord, {elapsed, video}: Effort): number {
+  if (isVideo(practice)) {
+    return video
+      ? Math.min(100, Math.round((video.duration * 100) / (video.videoDuration || 1)))
+      : 0;
+  }
+  const isDone = practice.type === PRACTICE_TYPE.music ? elapsed > 0 : elapsed >= READING_SECONDS;
+  return isDone ? 100 : 0;
+}
+
+/** Who doesn't have the course completes nothing, not even a practice that is open to her. */
+export const isEligible = ({courseStatus, trial, isComplete}: PracticeDetailRecord) =>
+  !isComplete &&
+  (hasFullAccess(courseStatus) || (courseStatus === PRACTICE_COURSE_STATUS.trial && !!trial));
+
+export const isWatchTimeAllowed = ({courseStatus, trial}: PracticeDetailRecord) =>
+  !isPracticeLocked(courseStatus, trial);
+
+/** What the event of leaving says. */
+export function leavingTraits(practice: PracticeDetailRecord, {elapsed, video}: Effort) {
+  const times: Partial<PlayableParams> = (isVideo(practice) ? video : {duration: elapsed}) ?? {};
+  return {
+    duration: String(times.duration ?? -1),
+    last_position: String(times.lastPosition ?? -1),
+    video_duration: String(times.videoDuration ?? -1),
+    practice_type: String(practice.type ?? -1),
+  };
+}

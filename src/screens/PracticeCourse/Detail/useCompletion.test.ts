@@ -1,0 +1,125 @@
+import type {PracticeDetailRecord} from '@/api/practice/records';
+import {postPracticeComplete, postWatchingTime} from '@/api/practice/requests';
+import {claimPoints} from '@/components/loyalty/claimPoints';
+import {goBack} from '@/navigation/goBack';
+import {pushModal, showToast} from '@/navigation/modals';
+import {anAnswer, aRefusal, deferred} from '@/testing/builders';
+import {renderScreenHook} from '@/testing/renderScreen';
+import {useCompletion} from './useCompletion';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/platform/analytics');
+jest.mock('@/api/practice/requests');
+jest.mock('@/components/loyalty/claimPoints');
+jest.mock('@/navigation/goBack');
+jest.mock('@/navigation/modals');
+
+const complete = jest.mocked(postPracticeComplete);
+const marks = () => complete.mock.calls.map(([, mark]) => mark);
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
+/** A video of 100 seconds, of which `watch` plays some more. */
+function visit(fields: PracticeDetailRecord = {}, onSubmitCallback = jest.fn()) {
+  let duration = 0;
+  const video = {
+    current: {
+      getPlayableParams: () => ({duration, videoDuration: 100, lastPosition: 80}),
+      resetPlayableTimer() {
+        duration = 0;
+      },
+      pauseVideo() {},
+    },
+  };
+  const practice = {
+    id: 502,
+    type: 5,
+    courseStatus: 2,
+    content: {postId: 9},
+    practicable: {data: {courseId: 31, unitId: 4}},
+    ...fields,
+  };
+  const {result} = renderScreenHook(() =>
+    useCompletion({practice, video, componentId: 'detail', onSubmitCallback}),
+  );
+  const watch = (seconds: number) => {
+    duration += seconds;
+  };
+  return {...result.current, watch, onSubmitCallback};
+}
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  complete.mockResolvedValue(anAnswer({passed: true}));
+  jest.mocked(postWatchingTime).mockResolvedValue(anAnswer(null));
+  jest.mocked(claimPoints).mockResolvedValue(true);
+});
+
+it('counts all that was watched, although a part of it was reported before', async () => {
+  const {watch, getReward, leave, onSubmitCallback} = visit();
+  watch(60);
+  getReward();
+  expect(marks()).toEqual([]);
+  expect(postWatchingTime).toHaveBeenCalledWith({
+    duration: 60,
+    lastPosition: 80,
+    videoDuration: 100,
+    courseId: 31,
+    unitId: 4,
+    postId: 9,
+    practiceId: 502,
+  });
+  watch(40);
+  await leave();
+  expect(marks()).toEqual([100]);
+  expect(onSubmitCallback).toHaveBeenCalledWith(100, true);
+});
+
+it('sends one completion, however impatient the user is', async () => {
+  const answer = deferred<Awaited<ReturnType<typeof postPracticeComplete>>>();
+  complete.mockReturnValue(answer.promise);
+  const {watch, getReward, leave} = visit();
+  watch(75);
+  getReward();
+  getReward();
+  const leaving = [leave(), leave()];
+  answer.resolve(anAnswer({passed: true}));
+  await Promise.all(leaving);
+  expect(marks()).toEqual([75]);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(claimPoints).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['the service refused it', () => complete.mockResolvedValueOnce(aRefusal())],
+  ['the points were not answered', () => jest.mocked(claimPoints).mockResolvedValueOnce(false)],
+])('completes again on leaving when %s', async (_case, arrange) => {
+  arrange();
+  const {watch, getReward, leave} = visit();
+  watch(75);
+  getReward();
+  await settle();
+  await leave();
+  expect(marks()).toEqual([75, 75]);
+});
+
+it('stays without an answer, and leaves after a refusal', async () => {
+  const {leave, onSubmitCallback} = visit();
+  complete.mockRejectedValueOnce(undefined).mockResolvedValueOnce(aRefusal());
+  await leave();
+  expect([goBack, claimPoints].map(call => jest.mocked(call).mock.calls.length)).toEqual([0, 0]);
+  await leave();
+  expect([goBack, claimPoints].map(call => jest.mocked(call).mock.calls.length)).toEqual([1, 1]);
+  expect(showToast).toHaveBeenCalledTimes(2);
+  expect(onSubmitCallback).not.toHaveBeenCalled();
+});
+
+it.each([
+  [{courseStatus: 3}, 1],
+  [{courseStatus: 2}, 0],
+  [{courseStatus: 3, practicable: {data: {courseId: 41}}}, 0],
+])('advertises to %j %i times a day', (fields, times) => {
+  const {advertise} = visit(fields);
+  advertise();
+  advertise();
+  expect(pushModal).toHaveBeenCalledTimes(times);
+});

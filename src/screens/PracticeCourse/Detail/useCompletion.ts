@@ -1,0 +1,151 @@
+// Completes the open practice when the user leaves it, or goes on from it to a question.
+import {type RefObject, useState} from 'react';
+import {Keyboard} from 'react-native';
+import {useStore} from 'react-redux';
+import {fieldsOf, type OnPracticeSubmit, type PracticeDetailRecord} from '@/api/practice/records';
+import {postPracticeComplete, postWatchingTime} from '@/api/practice/requests';
+import {practiceTraits} from '@/components/course/coursePractice/rules';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {claimPoints} from '@/components/loyalty/claimPoints';
+import type {PracticeVideoHandle} from '@/components/VideoPlayer';
+import {FULL_PREGNANCY_COURSE_ID, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
+import {EVENT} from '@/config/constants/events';
+import {goBack} from '@/navigation/goBack';
+import {pushModal, showToast} from '@/navigation/modals';
+import {Screens} from '@/navigation/Screens';
+import {logEvent} from '@/platform/analytics';
+import {crashReporter} from '@/platform/crashReporter';
+import {Services} from '@/session/services';
+import type {RootState} from '@/store';
+import {openPracticeSuccessPopup} from '@/store/english/actions';
+import {selectWasSuccessPopupShownToday} from '@/store/english/slices';
+import {
+  type Effort,
+  isEligible,
+  isWatchTimeAllowed,
+  leavingTraits,
+  markOf,
+  PASSING_MARK,
+  SUBMIT_FAILED,
+} from './completion';
+
+const TIME_EVENT = 'practice_video_update_time';
+
+type Visit = {
+  practice: PracticeDetailRecord;
+  componentId: string;
+  video: RefObject<PracticeVideoHandle | null>;
+  onSubmitCallback?: OnPracticeSubmit;
+};
+
+type Outcome = 'accepted' | 'refused' | 'failed';
+
+export function useCompletion({practice, componentId, video, onSubmitCallback}: Visit) {
+  const store = useStore<RootState>();
+  const [visit] = useState(() => ({
+    loadedAt: Date.now(),
+    /** The seconds of the video that were reported. The player has forgotten them. */
+    reported: 0,
+    isComplete: false,
+    isLeaving: false,
+    sending: undefined as Promise<void> | undefined,
+  }));
+  const practiceId = practice.id ?? 0;
+  const {courseStatus} = practice;
+  const {courseId, courseName, unitId} = practice.practicable?.data ?? {};
+
+  const log = useLatestCallback((event: string, fields: Record<string, string>) =>
+    logEvent(event, {...practiceTraits(practiceId, courseId, courseStatus), ...fields}),
+  );
+
+  function readEffort(): Effort {
+    const played = video.current?.getPlayableParams();
+    return {
+      elapsed: (Date.now() - visit.loadedAt) / 1000,
+      video: played && {...played, duration: visit.reported + played.duration},
+    };
+  }
+
+  /** At most once a day, and only to those who don't own the pregnancy course. */
+  const advertise = useLatestCallback(() => {
+    if (courseStatus === PRACTICE_COURSE_STATUS.own || courseId !== FULL_PREGNANCY_COURSE_ID)
+      return;
+    if (selectWasSuccessPopupShownToday(store.getState())) return;
+    const vemaloProductId = practice.registerAdvertise?.vemaloProductId;
+    const course = {courseId, courseName, courseStatus, vemaloProductId};
+    pushModal(Screens.ModalPracticeSuccessAd, {practiceId, ...course});
+    store.dispatch(openPracticeSuccessPopup());
+  });
+
+  async function send(mark: number): Promise<Outcome> {
+    const answer = await postPracticeComplete(practiceId, mark).catch(() => 'failed' as const);
+    if (answer === 'failed' || answer?.status !== 1) {
+      showToast({message: SUBMIT_FAILED});
+      return answer === 'failed' ? answer : 'refused';
+    }
+    visit.isComplete = true;
+    try {
+      onSubmitCallback?.(mark, answer.data?.passed);
+      Services.EventEmitter.emit(EVENT.completeDailyPractice, practiceId);
+    } catch (error) {
+      crashReporter.recordError(error);
+    }
+    advertise();
+    return 'accepted';
+  }
+
+  const isDue = () => isEligible(practice) && !visit.isComplete;
+
+  async function completeInPlace(mark: number) {
+    const outcome = await send(mark);
+    visit.sending = undefined;
+    if (outcome === 'failed') return;
+    claimPoints({practiceId}).then(hasAnswered => {
+      // The next completion claims the points again.
+      if (!hasAnswered) visit.isComplete = false;
+    });
+  }
+
+  function reportWatching() {
+    const {postId} = fieldsOf(practice.content);
+    const played = video.current?.getPlayableParams();
+    if (!postId || !played || played.duration <= 0 || played.videoDuration <= 0) return;
+    log(TIME_EVENT, {
+      duration: String(played.duration),
+      last_position: String(played.lastPosition),
+      video_duration: String(played.videoDuration),
+      post_id: String(postId),
+    });
+    const course = {courseId: courseId ?? undefined, unitId: unitId ?? undefined};
+    postWatchingTime({...played, ...course, postId, practiceId}).catch(() => {});
+    visit.reported += played.duration;
+    video.current?.resetPlayableTimer();
+  }
+
+  /** The user goes to another screen, and the practice stays open under it. */
+  const getReward = useLatestCallback(() => {
+    const mark = markOf(practice, readEffort());
+    if (isDue() && mark >= PASSING_MARK && !visit.isLeaving)
+      visit.sending ??= completeInPlace(mark);
+    if (isWatchTimeAllowed(practice)) reportWatching();
+  });
+
+  /** Leaving is the completion: the screen closes once the service has answered. */
+  const leave = useLatestCallback(async () => {
+    if (visit.isLeaving) return;
+    visit.isLeaving = true;
+    Keyboard.dismiss();
+    await visit.sending;
+    if (!isDue()) return goBack(componentId);
+    const effort = readEffort();
+    log(TIME_EVENT, leavingTraits(practice, effort));
+    if ((await send(markOf(practice, effort))) === 'failed') {
+      visit.isLeaving = false;
+      return;
+    }
+    await goBack(componentId);
+    claimPoints({practiceId});
+  });
+
+  return {log, advertise, getReward, leave};
+}

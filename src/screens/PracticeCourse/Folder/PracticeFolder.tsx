@@ -1,0 +1,67 @@
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {PracticeFolderRecord} from '@/api/practice/records';
+import {NoPractices} from '@/components/course/coursePractice/listing/DailyPracticeListing';
+import {PracticeContentItem} from '@/components/course/coursePractice/listing/PracticeContentItem';
+import {blockStyles} from '@/components/course/coursePractice/look';
+import {PracticeFolderItem} from '@/components/course/coursePractice/PracticeFolderItem';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {ScreenHeader} from '@/components/elements/ScreenHeader';
+import {useLoaded} from '@/components/hooks/useLoaded';
+import type {ScreenProps} from '@/navigation';
+import {goBack} from '@/navigation/goBack';
+import {openBare} from '@/navigation/routing/open';
+import {Screens} from '@/navigation/Screens';
+import {askWorker} from '@/store/askWorker';
+import {getCourseFolderActions} from '@/store/practice/actions';
+import {Colors} from '@/theme';
+import {folderEntries} from './folderEntries';
+
+const Separator = () => <View style={blockStyles.separator} />;
+
+/** The practices of one folder of a course, and the folders inside it. */
+export function PracticeFolder({
+  componentId,
+  folderId,
+  courseId,
+  courseType,
+  courseStatus,
+}: ScreenProps<typeof Screens.DailyPracticeFolder>) {
+  const dispatch = useDispatch();
+  const course = {courseId, courseType, courseStatus};
+  const {data, isLoading} = useLoaded(() =>
+    askWorker<PracticeFolderRecord>(callbacks =>
+      dispatch(getCourseFolderActions.request({folderId, ...callbacks})),
+    ),
+  );
+  const openFolder = (id: number) =>
+    openBare(Screens.DailyPracticeFolder, {...course, folderId: id});
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={data?.name} onBack={() => goBack(componentId)} />
+      {isLoading ? (
+        <ProgressBar />
+      ) : (
+        <FlatList
+          data={folderEntries(data ?? {})}
+          keyExtractor={(_entry, index) => String(index)}
+          renderItem={({item}) =>
+            item.kind === 'folder' ? (
+              <PracticeFolderItem data={item.folder} onPress={openFolder} />
+            ) : (
+              <PracticeContentItem {...course} item={item.practice} showBenefits />
+            )
+          }
+          ItemSeparatorComponent={Separator}
+          ListEmptyComponent={NoPractices}
+          updateCellsBatchingPeriod={20}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.white500}});

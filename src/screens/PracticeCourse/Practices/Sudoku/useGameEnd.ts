@@ -1,0 +1,65 @@
+// The ways out of the sudoku practice. None of them waits for the service.
+import {useRef} from 'react';
+import {useDispatch} from 'react-redux';
+import {practiceTraits} from '@/components/course/coursePractice/rules';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {claimPoints} from '@/components/loyalty/claimPoints';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {EVENT} from '@/config/constants/events';
+import {pushModal, type ScreenProps, showToast} from '@/navigation';
+import {goBack} from '@/navigation/goBack';
+import {Screens} from '@/navigation/Screens';
+import {logEvent} from '@/platform/analytics';
+import {Services} from '@/session/services';
+import {setCompletePractice} from '@/store/practice/actions';
+
+const tellFailure = () => showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
+
+export function useGameEnd({
+  componentId,
+  courseId,
+  practiceId,
+  courseStatus,
+  isCompleted = false,
+  isPremiumLocked = false,
+  onSubmitCallback,
+}: ScreenProps<typeof Screens.DailyPracticeGame>) {
+  const dispatch = useDispatch();
+  // A locked practice can't be completed, so it is not offered either.
+  const mayAsk = useRef(!isCompleted && !isPremiumLocked);
+  // The controls still work while the screen slides away.
+  const hasEnded = useRef(false);
+
+  async function close() {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    await goBack(componentId);
+  }
+
+  function onRecorded() {
+    logEvent(FIREBASE_LOG_EVENT.practiceSubmit, {
+      ...practiceTraits(practiceId, courseId, courseStatus),
+      percent_complete: '100',
+    });
+    Services.EventEmitter.emit(EVENT.completeDailyPractice, practiceId);
+  }
+
+  async function complete() {
+    if (hasEnded.current) return;
+    dispatch(setCompletePractice(practiceId, onRecorded, tellFailure));
+    await close();
+    onSubmitCallback?.();
+    if (!isCompleted && practiceId !== undefined) await claimPoints({practiceId});
+  }
+
+  /** Asks whether the practice is done, once for each visit. It tells whether it has asked. */
+  function askOnce() {
+    if (!mayAsk.current) return false;
+    mayAsk.current = false;
+    pushModal(Screens.ModalConfirmCompletePractice, {onComplete: complete, onBack: close});
+    return true;
+  }
+
+  useAndroidBackHandler(askOnce, componentId);
+  return {complete, close, onPressBack: () => askOnce() || close()};
+}

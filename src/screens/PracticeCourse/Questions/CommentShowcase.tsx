@@ -1,0 +1,110 @@
+import type {FlashListRef} from '@shopify/flash-list';
+import {useCallback, useRef} from 'react';
+import {useDispatch} from 'react-redux';
+import {logPostEvent} from '@/analytics/events';
+import type {CommentRecord, NewComment} from '@/api/posts';
+import {
+  CommentForm,
+  type CommentFormHandle,
+  Comments,
+  useCommentCount,
+  useCommentList,
+} from '@/components/comments';
+import {useCommentPages} from '@/components/comments/useCommentPages';
+import {PagedList} from '@/components/lists/PagedList';
+import {emptyWhenFailed} from '@/components/lists/pagedListState';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import type {ScreenProps} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {askWorker} from '@/store/askWorker';
+import {sendComment} from '@/store/posts/actions';
+import {QuestionsScreen} from './QuestionsScreen';
+
+/** The answers to one question, newest first. */
+export function CommentShowcase({componentId, post}: ScreenProps<typeof Screens.CommentShowcase>) {
+  const dispatch = useDispatch();
+  const postId = post?.id ?? 0;
+  const {comments, actions} = useCommentList(postId);
+  const [count, addToCount] = useCommentCount(post);
+  const list = useRef<FlashListRef<CommentRecord>>(null);
+  const form = useRef<CommentFormHandle>(null);
+  const replyTarget = useRef(0);
+  const lastSend = useRef<Promise<unknown>>(Promise.resolve());
+
+  const pages = useCommentPages(postId, actions.addPage);
+  const {stepBack} = pages;
+
+  /** The worker would drop a comment for the next one, so each waits for the one before. */
+  function store(written: NewComment, parentId: number) {
+    const sending = lastSend.current.then(() =>
+      askWorker<CommentRecord | null | undefined>(({callbackSuccess, callbackError}) =>
+        dispatch(sendComment(postId, written, parentId, callbackSuccess, callbackError)),
+      ),
+    );
+    lastSend.current = sending.catch(() => {});
+    return sending;
+  }
+
+  async function send(written: NewComment) {
+    const parentId = replyTarget.current;
+    replyTarget.current = 0;
+    addToCount(1);
+    // A reply stands under its comment, where the user is looking.
+    if (!parentId) requestAnimationFrame(() => list.current?.scrollToTop({animated: true}));
+    if (await actions.write(written, parentId, store)) {
+      return logPostEvent(FIREBASE_LOG_EVENT.postComment, {...post, id: postId});
+    }
+    addToCount(-1);
+    if (form.current?.giveBack(written)) replyTarget.current = parentId;
+  }
+
+  const onPressReply = useCallback(({id, user}: CommentRecord) => {
+    replyTarget.current = id;
+    form.current?.replaceReplyTo({id: String(user?.id ?? 0), name: user?.name ?? '', obj: 'user'});
+  }, []);
+
+  const onDeleteComment = useCallback(
+    (deleted: number) => {
+      if (deleted > 0) stepBack();
+      addToCount(-deleted);
+    },
+    [stepBack, addToCount],
+  );
+
+  return (
+    <QuestionsScreen
+      componentId={componentId}
+      title={`Bình luận (${count})`}
+      footer={
+        <CommentForm
+          ref={form}
+          onSendComment={send}
+          onClearComment={() => {
+            replyTarget.current = 0;
+          }}
+        />
+      }
+    >
+      <PagedList
+        ref={list}
+        list={comments.length > 0 ? pages : emptyWhenFailed(pages)}
+        data={comments}
+        renderItem={({item}) => (
+          <Comments
+            comment={item}
+            postId={postId}
+            actions={actions}
+            onPressReply={onPressReply}
+            onDeleteComment={onDeleteComment}
+          />
+        )}
+        empty={null}
+        canRefresh={false}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardDismissMode="on-drag"
+        maintainVisibleContentPosition={{disabled: true}}
+      />
+    </QuestionsScreen>
+  );
+}

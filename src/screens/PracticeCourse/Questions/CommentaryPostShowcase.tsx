@@ -1,0 +1,117 @@
+import {useCallback, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {TrackPostList} from '@/analytics/lists';
+import type {QnAPage} from '@/api/courses/records';
+import {listOf} from '@/api/records';
+import {CommentaryPostItem} from '@/components/course/commentary/CommentaryPostItem';
+import {openAnswers, QUESTION_LIST_TRAITS} from '@/components/course/commentary/QuestionList';
+import type {QuestionPost} from '@/components/course/commentary/types';
+import {askQuestion} from '@/components/course/commentary/useQuestions';
+import {PracticePostWriteQnABox} from '@/components/DailyPracticePost/Experts/PracticePostWriteQnABox';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {PagedList} from '@/components/lists/PagedList';
+import {emptyWhenFailed} from '@/components/lists/pagedListState';
+import {usePagedList} from '@/components/lists/usePagedList';
+import type {ScreenProps} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import type {AppDispatch} from '@/store';
+import {askWorker} from '@/store/askWorker';
+import {
+  getCourseCommentaryInfo,
+  getCourseCommentaryPosts,
+  type QnARequest,
+} from '@/store/courses/actions';
+import {inTurn} from '@/store/courses/inTurn';
+import {Colors} from '@/theme';
+import {QuestionsScreen} from './QuestionsScreen';
+
+const readPage = (dispatch: AppDispatch, place: QnARequest, isFirst: boolean) =>
+  askWorker<QnAPage | null | undefined>(({callbackSuccess, callbackError}) => {
+    const request = isFirst
+      ? getCourseCommentaryInfo.request({
+          ...place,
+          callbackSuccess: (_extraData, page) => (page ? callbackSuccess(page) : callbackError()),
+          callbackError,
+        })
+      : getCourseCommentaryPosts.request({...place, callbackSuccess, callbackError});
+    dispatch(inTurn(request));
+  });
+
+/** All questions about one practice, lesson or exercise. */
+export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.CommentaryPostShowcase>) {
+  const {componentId, objectId, objectType, courseStatus} = props;
+  const dispatch = useDispatch<AppDispatch>();
+  const [count, setCount] = useState(0);
+
+  const list = usePagedList<QuestionPost>({
+    offsetBy: 'received',
+    endsOn: 'emptyPage',
+    async load({offset, limit, isLoadMore}) {
+      const page = await readPage(dispatch, {objectId, objectType, offset, limit}, !isLoadMore);
+      if (!isLoadMore) setCount(page?.numberPost ?? 0);
+      return listOf(page?.posts).filter(Boolean);
+    },
+  });
+  const {remove, setItems} = list;
+
+  const onDeletePost = useCallback(
+    (postId: number) => {
+      remove(postId);
+      setCount(shown => Math.max(shown - 1, 0));
+    },
+    [remove],
+  );
+
+  const ask = () =>
+    askQuestion(props, (edit, added = 0) => {
+      setItems(edit);
+      setCount(shown => shown + added);
+    });
+
+  return (
+    <QuestionsScreen
+      componentId={componentId}
+      title={`Hỏi đáp (${count})`}
+      footer={
+        !list.isLoading && (
+          <PracticePostWriteQnABox
+            courseStatus={courseStatus}
+            onPress={ask}
+            containerStyle={styles.box}
+          />
+        )
+      }
+    >
+      <PagedList
+        list={emptyWhenFailed(list)}
+        renderList={listProps => (
+          <TrackPostList {...listProps} listName="" analyticsTraits={QUESTION_LIST_TRAITS} />
+        )}
+        renderItem={({item, index}) => (
+          <CommentaryPostItem
+            post={item}
+            index={index}
+            analyticsTraits={QUESTION_LIST_TRAITS}
+            onPressReply={openAnswers}
+            onPressMore={openAnswers}
+            onDeletePost={onDeletePost}
+          />
+        )}
+        loading={<ProgressBar style={styles.loading} />}
+        empty={<EmptyList label="Chưa có bài hỏi đáp nào!" />}
+        canRefresh={false}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        // A new question comes first, and shows there.
+        maintainVisibleContentPosition={{disabled: true}}
+      />
+    </QuestionsScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: {height: 114},
+  box: {borderTopWidth: 1, borderColor: Colors.ink50},
+});

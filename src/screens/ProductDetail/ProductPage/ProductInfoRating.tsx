@@ -1,0 +1,68 @@
+// The ratings on the product page: their mean, some photos, and the first two reviews.
+import {memo, useCallback, useMemo} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import type {Id} from '@/api/records';
+import {useProductRates, useProductReviewImages, useProductReviews} from '@/api/reviews/queries';
+import type {ProductRecord} from '@/api/shop/records';
+import {ButtonSeeMore} from '@/components/products/parts/ButtonSeeMore';
+import {openAllReviews, REVIEWS_TITLE} from '@/components/products/reviews/openReviews';
+import {ReviewList} from '@/components/products/reviews/ReviewList';
+import {ratingCountOf} from '@/components/products/reviews/ratings';
+import {REVIEW_TRAITS} from '@/components/products/reviews/reviewTraits';
+import {StarRatingReview} from '@/components/products/reviews/StarRatingReview';
+import {Colors, Typography} from '@/theme';
+import {BoxImages} from '../ReviewImages/BoxImages';
+import {type Engaging, section} from './section';
+
+const SHOWN = 2;
+
+export const ProductInfoRating = memo(function ProductInfoRating({
+  id,
+  product,
+  logEngagementEvent,
+}: Engaging & {id: Id; product: ProductRecord}) {
+  const {data: summary} = useProductRates(id);
+  const {data: images} = useProductReviewImages(id);
+  const {data: reviews} = useProductReviews(id);
+  const shown = useMemo(() => reviews?.slice(0, SHOWN) ?? [], [reviews]);
+  const report = useCallback(
+    () => logEngagementEvent('Click view rating item'),
+    [logEngagementEvent],
+  );
+  // The count is that of the ratings beyond the ones shown here.
+  const further = Math.max(ratingCountOf(summary) - SHOWN, 0);
+  const average = Number(summary?.average) || 0;
+
+  function showAll() {
+    logEngagementEvent('Click to list all ratings');
+    openAllReviews(product);
+  }
+
+  return (
+    <View style={section.box}>
+      <View style={[section.row, section.padded]}>
+        <Text role="heading" style={[section.title, section.fill]}>
+          {`${REVIEWS_TITLE} (${further})`}
+        </Text>
+        {summary && <Text style={styles.average}>{average.toFixed(1)}</Text>}
+        <StarRatingReview rate={average} />
+      </View>
+      <BoxImages images={images} productId={product.id} onPressImage={logEngagementEvent} />
+      {shown.length > 0 && (
+        <View>
+          <ReviewList
+            reviews={shown}
+            listName={REVIEWS_TITLE}
+            analyticsTraits={REVIEW_TRAITS}
+            onPressItem={report}
+          />
+        </View>
+      )}
+      {further > 0 && (
+        <ButtonSeeMore label={`Xem tất cả đánh giá (${further})`} onPressSeeMore={showAll} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({average: {...Typography['14b'], color: Colors.ink900}});

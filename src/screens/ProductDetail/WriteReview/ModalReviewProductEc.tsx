@@ -1,0 +1,75 @@
+// Proposes to review a product that the user has bought. Once closed, it isn't proposed again.
+import {Pressable, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {closeModal} from '@/components/modals/closeModal';
+import {
+  FeedRatingHeader,
+  openDeliveredOrders,
+  postProductReview,
+  ReviewForm,
+  thankForReview,
+  useReviewCriteria,
+  useReviewForm,
+} from '@/components/products/reviews';
+import {EC_INTERNAL_SOURCE} from '@/config/constants/analytics';
+import {RATING_TYPE} from '@/config/constants/shop';
+import type {ScreenProps} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {hideReviewProductEcom} from '@/store/cart/actions';
+import {Colors, Constants, theme} from '@/theme';
+import {FormScroll} from './FormScroll';
+import {reportSubmit} from './reportSubmit';
+
+export function ModalReviewProductEc({
+  componentId,
+  data,
+}: ScreenProps<typeof Screens.ModalReviewProductEc>) {
+  const dispatch = useDispatch();
+  const productId = data?.id ?? 0;
+  const criteria = useReviewCriteria(RATING_TYPE.product);
+
+  function close(then?: () => void) {
+    closeModal(componentId, () => {
+      dispatch(hideReviewProductEcom.request({id: data?.orderItemId ?? 0}));
+      then?.();
+    });
+  }
+  useAndroidBackHandler(() => {
+    close();
+    return true;
+  }, componentId);
+
+  const form = useReviewForm(async review => {
+    reportSubmit(productId, EC_INTERNAL_SOURCE.homeEc);
+    const left = await postProductReview(dispatch, {...review, productId, numberProductReview: 1});
+    // The orders would open under this card.
+    thankForReview(left, () => close(openDeliveredOrders));
+  });
+
+  return (
+    <View style={[styles.screen, {paddingTop: Constants.getSafeAreaInsets().top + 12}]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => close()}
+        style={StyleSheet.absoluteFill}
+      />
+      <View role="dialog" aria-modal aria-label="Đánh giá sản phẩm" style={styles.card}>
+        <FormScroll>
+          <FeedRatingHeader
+            name={data?.name ?? ''}
+            image={data?.image ?? ''}
+            onPressClose={() => close()}
+          />
+          <ReviewForm form={form} id={productId} criteria={criteria} />
+        </FormScroll>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, padding: 12, backgroundColor: theme.BACKGROUND_COLOR_TRANSPARENT},
+  card: {flexShrink: 1, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white500},
+});

@@ -1,0 +1,56 @@
+// The screen on which a user reviews one product.
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {
+  ButtonSendReview,
+  postProductReview,
+  ReviewForm,
+  thankForReview,
+  useReviewCriteria,
+  useReviewForm,
+} from '@/components/products/reviews';
+import {ProductRatingHeader} from '@/components/products/reviews/ProductRatingHeader';
+import {RATING_TYPE} from '@/config/constants/shop';
+import type {ScreenProps} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {Colors, Constants} from '@/theme';
+import {FormScroll} from './FormScroll';
+import {reportSubmit} from './reportSubmit';
+
+export function WriteReview({
+  productId,
+  productName,
+  productImage,
+  hasWriteReview,
+  directFrom,
+  callback,
+}: ScreenProps<typeof Screens.WriteReview>) {
+  const dispatch = useDispatch();
+  const criteria = useReviewCriteria(RATING_TYPE.product);
+  const form = useReviewForm(
+    async review => {
+      reportSubmit(productId, directFrom);
+      await postProductReview(dispatch, {...review, productId});
+      thankForReview();
+      callback?.();
+    },
+    {star: 5, isReviewed: hasWriteReview},
+  );
+
+  return (
+    <View style={[styles.screen, {paddingBottom: Constants.getSafeAreaInsets().bottom}]}>
+      <FormScroll>
+        <ProductRatingHeader productName={productName ?? ''} image={productImage} />
+        <ReviewForm form={form} id={productId} criteria={criteria} hasButton={false} />
+      </FormScroll>
+      <View style={styles.footer}>
+        <ButtonSendReview {...form.button} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.white500},
+  footer: {padding: 12},
+});

@@ -1,0 +1,45 @@
+import {Keyboard, StyleSheet, Text} from 'react-native';
+import {ScreenHeader} from '@/components/elements/ScreenHeader';
+import {TapArea} from '@/components/elements/TapArea';
+import {goBack} from '@/navigation/goBack';
+import {Colors, Typography} from '@/theme';
+
+type FormHeaderProps = {
+  componentId: string;
+  title: string;
+  /** Only colours the button; a press always reaches `onSave`. */
+  isReady: boolean;
+  onSave: () => void;
+};
+
+/** The top of a form: the way back, the title, and "Lưu lại". */
+export function FormHeader({componentId, title, isReady, onSave}: FormHeaderProps) {
+  function leave() {
+    Keyboard.dismiss();
+    goBack(componentId);
+  }
+  return (
+    <ScreenHeader
+      onBack={leave}
+      style={styles.bar}
+      right={
+        <TapArea onPress={onSave} style={styles.button}>
+          <Text style={[styles.save, isReady && styles.ready]}>Lưu lại</Text>
+        </TapArea>
+      }
+    >
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </ScreenHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.ink100},
+  // The margin makes up for the wider button at the right.
+  title: {...Typography['16b'], color: Colors.ink900, textAlign: 'center', marginLeft: 28},
+  button: {minWidth: 76, height: 48, alignItems: 'center', justifyContent: 'center'},
+  save: {...Typography['16m'], color: Colors.ink300},
+  ready: {color: Colors.primaryA500},
+});

@@ -1,0 +1,60 @@
+// The signed-in user's personal data, each row leading to its change.
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {uploadImage} from '@/api/uploads';
+import {showToast} from '@/navigation';
+import {openBare} from '@/navigation/routing/open';
+import {Screens} from '@/navigation/Screens';
+import {pickPhoto} from '@/platform/photoPicker';
+import type {AppDispatch, RootState} from '@/store';
+import {update} from '@/store/profiles/update';
+import {Colors} from '@/theme';
+import {ProfileInfoRow} from './ProfileInfoRow';
+
+const tell = (message: string) => showToast({message});
+const reported = {updateSuccess: tell};
+
+export function ProfileInfo() {
+  const dispatch = useDispatch<AppDispatch>();
+  const {id, avatar, name, phone, introduction} =
+    useSelector((state: RootState) => state.app.user) ?? {};
+
+  async function changeAvatar() {
+    const photo = await pickPhoto();
+    if (!photo) return;
+    const stored = (await uploadImage(photo).catch(() => undefined))?.data?.image_name;
+    if (stored) dispatch(update({avatar: stored}, () => tell('Đổi ảnh đại diện thành công')));
+    else tell('Cập nhật không thành công do không thể tải ảnh lên!');
+  }
+
+  return (
+    <ScrollView style={styles.screen}>
+      <ProfileInfoRow
+        avatar={{uri: avatar ?? ''}}
+        enableText="Thay ảnh đại diện"
+        onPress={changeAvatar}
+      />
+      <ProfileInfoRow label="ID" enableText={String(id ?? '')} />
+      <ProfileInfoRow
+        label="Tên"
+        enableText={name}
+        onPress={() => openBare(Screens.EditName, {name, ...reported})}
+      />
+      <ProfileInfoRow
+        label="Điện thoại"
+        enableText={phone}
+        onPress={() => openBare(Screens.EditPhone, {phone, ...reported})}
+      />
+      <ProfileInfoRow
+        label="Giới thiệu"
+        enableText={introduction}
+        disableText="Thêm giới thiệu bản thân"
+        onPress={() =>
+          openBare(Screens.EditIntroduction, {introduction, ...reported}, 'Giới thiệu')
+        }
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.white500}});

@@ -1,0 +1,105 @@
+// One user's profile: a header that scrolls away, above her posts and, of a shop, its products.
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {UserProfileRecord} from '@/api/profiles/records';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
+import {CollapsingHeader, type CollapsingHeaderHandle} from '@/components/lists/CollapsingHeader';
+import {USER_TYPES} from '@/config/constants/users';
+import type {ScreenProps} from '@/navigation';
+import type {Screens} from '@/navigation/Screens';
+import {getUserProfileInfo} from '@/store/profiles/actions';
+import {Colors} from '@/theme';
+import {Dimens} from '@/utils/scaling';
+import {type Activity, UserPosts, UserProducts} from './profileTabs';
+import {UserProfileHeader} from './UserProfileHeader';
+import {useProfileFollow} from './useProfileFollow';
+import {useProfileReads} from './useProfileReads';
+
+const MEMBER_TABS = [{key: '0', title: 'Bài viết', List: UserPosts}];
+const SHOP_TABS = [...MEMBER_TABS, {key: '1', title: 'Sản phẩm', List: UserProducts}];
+const ACCENT = '#ff6699';
+
+export function UserProfile({
+  componentId,
+  user,
+  updateFollowUser,
+}: ScreenProps<typeof Screens.UserProfile>) {
+  const userId = user?.id;
+  const read = useProfileReads(componentId);
+  /** Null when there is none to be had. */
+  const [profile, setProfile] = useState<UserProfileRecord | null | undefined>(
+    userId ? undefined : null,
+  );
+  const following = useProfileFollow(profile, updateFollowUser);
+  const [index, setIndex] = useState(0);
+  const frame = useRef<CollapsingHeaderHandle>(null);
+  const busy = useRef({glide: false, refresh: false});
+
+  useEffect(() => {
+    if (!userId) return;
+    read<UserProfileRecord>(callbacks => getUserProfileInfo.request({userId, ...callbacks})).then(
+      found => setProfile(found?.id ? found : null),
+      () => setProfile(null),
+    );
+  }, [read, userId]);
+
+  if (profile === undefined) return <ProgressBar />;
+  if (!profile) {
+    return (
+      <EmptyList type="user" label="Không lấy được thông tin người dùng. Vui lòng thử lại sau!" />
+    );
+  }
+
+  function onPressTab(_tab: unknown, chosen: number) {
+    if (busy.current.glide || busy.current.refresh) return;
+    if (chosen === index) frame.current?.scrollToTop();
+    else setIndex(chosen);
+  }
+  function onBusy(activity: Activity, isBusy: boolean) {
+    busy.current[activity] = isBusy;
+  }
+  const tabs = profile.type === USER_TYPES.shop ? SHOP_TABS : MEMBER_TABS;
+
+  return (
+    <CollapsingHeader
+      ref={frame}
+      header={
+        <View style={styles.header}>
+          <UserProfileHeader user={profile} {...following} />
+        </View>
+      }
+      tabBar={
+        tabs.length > 1 && (
+          <ScrollableTabBar
+            data={tabs}
+            activeTabIndex={index}
+            onChangeTab={onPressTab}
+            tabStyle={styles.tab}
+            activeTabStyle={styles.tab}
+            activeTextStyle={styles.activeTitle}
+            underlineStyle={styles.underline}
+            style={styles.bar}
+          />
+        )
+      }
+      tabs={tabs}
+      index={index}
+      onIndexChange={setIndex}
+      renderPage={({List, title}) => (
+        <List user={profile} displayName={title} read={read} onBusy={onBusy} />
+      )}
+      style={styles.screen}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: Colors.white500},
+  header: {borderBottomWidth: 1, borderBottomColor: Colors.ink50},
+  bar: {height: 40, backgroundColor: Colors.white500},
+  tab: {width: Dimens.width / SHOP_TABS.length, height: 40},
+  activeTitle: {color: ACCENT},
+  underline: {bottom: 0, width: '100%', height: 2, backgroundColor: ACCENT},
+});

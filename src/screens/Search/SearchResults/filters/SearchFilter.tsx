@@ -1,0 +1,71 @@
+// The filters over the found posts, and how many there are. Every tap is reported at once.
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {listOf} from '@/api/records';
+import type {PostFilterSet} from '@/api/search/records';
+import {getSearchPostFilter, getSearchPostFilterByTopicId} from '@/store/search/actions';
+import {Colors, Typography} from '@/theme';
+import {SearchSourceFilter, SearchStageFilter} from './chipFilters';
+import {SearchTopicFilter} from './SearchTopicFilter';
+
+type SearchFilterProps = {
+  /** The filters are those of this topic, or else those of the text. */
+  topicId?: number;
+  searchText: string;
+  numberOfPosts: number;
+  onPressTopicFilter: (topicIds: number[]) => void;
+  onPressStageFilter: (stageId: number, valueIds: number[]) => void;
+  onPressValueFilter: (valueIds: number[]) => void;
+  onPressSourceFilter: (sourceId: number) => void;
+};
+
+export function SearchFilter({
+  topicId = 0,
+  searchText,
+  numberOfPosts,
+  ...reports
+}: SearchFilterProps) {
+  const dispatch = useDispatch();
+  const [{topics, stages, sources}, setFilterSet] = useState<PostFilterSet>({});
+  useEffect(() => {
+    const callbackSuccess = setFilterSet;
+    if (topicId > 0) dispatch(getSearchPostFilterByTopicId.request({topicId, callbackSuccess}));
+    else if (searchText)
+      dispatch(getSearchPostFilter.request({search: searchText, callbackSuccess}));
+  }, [topicId, searchText, dispatch]);
+
+  return (
+    <View>
+      <SearchTopicFilter
+        data={listOf(topics).filter(Boolean)}
+        onPressFilterItem={reports.onPressTopicFilter}
+      />
+      <SearchStageFilter
+        data={listOf(stages).filter(Boolean)}
+        onPressStageItem={reports.onPressStageFilter}
+        onPressValueItem={reports.onPressValueFilter}
+      />
+      <SearchSourceFilter
+        data={listOf(sources).filter(Boolean)}
+        onPressFilterItem={reports.onPressSourceFilter}
+      />
+      {numberOfPosts > 0 && (
+        <Text style={styles.band}>
+          Tìm thấy <Text style={styles.count}>{numberOfPosts} bài viết</Text>
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    ...Typography['14r'],
+    color: Colors.ink400,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: '#F9FAFA',
+  },
+  count: {...Typography['14m'], color: Colors.ink900},
+});

@@ -1,0 +1,22 @@
+import {useEffect, useRef} from 'react';
+
+const FIRST_WAIT = 2000;
+const LONGEST_WAIT = 60_000;
+
+/**
+ * Gives the callback for the end of a count-down, which reloads at once. When the same `deadline`
+ * comes back, as it does with a wrong clock, it waits longer each time.
+ */
+export function useReloadAtEnd(deadline: string, reload: () => void) {
+  const last = useRef({deadline: '', wait: 0});
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return () => {
+    clearTimeout(timer.current);
+    const isRepeat = last.current.deadline === deadline;
+    const wait = isRepeat ? Math.min(last.current.wait * 2 || FIRST_WAIT, LONGEST_WAIT) : 0;
+    last.current = {deadline, wait};
+    if (isRepeat) timer.current = setTimeout(reload, wait);
+    else reload();
+  };
+}

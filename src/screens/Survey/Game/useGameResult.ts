@@ -1,0 +1,37 @@
+// What both modals of the game do when the user asks for her result.
+import {useRef} from 'react';
+import {closeModal} from '@/components/modals/closeModal';
+import {EXERCISE} from '@/config/constants/practices';
+import {pushModal, type ScreenProps} from '@/navigation';
+import {Screens} from '@/navigation/Screens';
+import {leave, submitExercise} from '../submission';
+import {useSurvey} from '../useSurvey';
+
+export type GameModalProps = ScreenProps<typeof Screens.ModalGameSurvey>;
+
+/** A refusal always leaves the user in the game; what no answer does is the modal's choice. */
+export function useGameResult(
+  {componentId, id, componentIdParent}: GameModalProps,
+  {leavesWhenUnanswered}: {leavesWhenUnanswered: boolean},
+) {
+  const {exercise} = useSurvey(id);
+  const assignment = {id, type: exercise?.type};
+  const isSubmitted = useRef(false);
+
+  async function submit() {
+    if (isSubmitted.current) return;
+    isSubmitted.current = true;
+    const outcome = await submitExercise(assignment, '');
+    await closeModal(componentId);
+    if (outcome === 'unanswered' && leavesWhenUnanswered) return leave(componentIdParent);
+    if (outcome !== 'recorded') return;
+
+    await leave(componentIdParent);
+    const next = exercise?.nextExercise;
+    if (next?.id && next.type === EXERCISE.SurveyLinkZalo) {
+      await pushModal(Screens.ModalSurveyLinkZalo, {id: next.id, type: next.type});
+    }
+  }
+
+  return {assignment, submit};
+}

@@ -1,0 +1,93 @@
+// The user's courses in the older layout, in which one of them can be pinned to the top.
+
+import {useQueryClient} from '@tanstack/react-query';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import type {CourseRecord} from '@/api/courses/records';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {feedCourseKeys} from '@/components/feed/FeedCourse/useFeedCourse';
+import {PullToRefresh} from '@/components/lists/PullToRefresh';
+import {whileBusy} from '@/navigation';
+import type {RootState} from '@/store';
+import {getUserCourses, pinCourseAction, refreshUserCourses} from '@/store/courses/actions';
+import {Colors} from '@/theme';
+import {isNullOrEmpty} from '@/utils/validators';
+import {inventoryKey} from '../openCourse';
+import {Backdrop} from './Backdrop';
+import {CourseActiveItem} from './CourseActiveItem';
+import {CoursePinItem} from './CoursePinItem';
+
+export function CourseList() {
+  const dispatch = useDispatch();
+  const queryClient = useQueryClient();
+  const {isLoading, isRefresh, inventory, stickyCourse} = useSelector(
+    (state: RootState) => state.courses,
+  );
+  const list = useRef<FlatList<CourseRecord>>(null);
+
+  // The flags are saved with the courses: one that is set now may be left from the last run.
+  const load = useEffectEvent(() =>
+    dispatch(inventory.length > 0 ? refreshUserCourses() : getUserCourses()),
+  );
+  useEffect(() => {
+    load();
+  }, []);
+
+  const isPinning = useRef(false);
+  async function pin({id: courseId}: CourseRecord) {
+    if (isPinning.current) return;
+    isPinning.current = true;
+    await whileBusy(
+      () => new Promise(callback => dispatch(pinCourseAction.request({courseId, callback}))),
+    );
+    isPinning.current = false;
+    queryClient.invalidateQueries({queryKey: feedCourseKeys.today, exact: true});
+    list.current?.scrollToOffset({offset: 0, animated: true});
+    dispatch(refreshUserCourses());
+  }
+
+  if (isLoading) return <ProgressBar style={styles.loading} />;
+  const pinned = isNullOrEmpty(stickyCourse) ? null : stickyCourse;
+  return (
+    <SafeAreaView style={styles.screen}>
+      <FlatList
+        ref={list}
+        data={inventory}
+        keyExtractor={inventoryKey}
+        renderItem={({item}) => <CourseActiveItem course={item} onPressPin={pin} />}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <Backdrop />
+            {pinned && <CoursePinItem course={pinned} />}
+          </View>
+        }
+        ListEmptyComponent={
+          pinned ? null : (
+            <EmptyList type="product" label="Bạn chưa đăng ký khoá học nào!" style={styles.empty} />
+          )
+        }
+        refreshControl={
+          <PullToRefresh
+            refreshing={isRefresh}
+            onRefresh={() => void (isRefresh || dispatch(refreshUserCourses()))}
+          />
+        }
+        removeClippedSubviews={false}
+        updateCellsBatchingPeriod={20}
+        windowSize={41}
+        contentContainerStyle={styles.content}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.white500},
+  loading: {height: 300},
+  header: {paddingTop: 16},
+  content: {flexGrow: 1, backgroundColor: Colors.backgroundDark},
+  empty: {marginHorizontal: 16, borderRadius: 12, backgroundColor: Colors.white500},
+});

@@ -1,0 +1,90 @@
+import {useEffect} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {ActionButton} from '@/components/elements/ActionButton';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {PullToRefresh} from '@/components/lists/PullToRefresh';
+import {BannerLoyalty} from '@/components/loyalty/BannerLoyalty';
+import {LOCATION_LOYALTY} from '@/config/constants/ads';
+import {LOG_EVENT_LOYALTY_WITH_SCREEN} from '@/config/constants/analytics';
+import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
+import {POINT_POLICY_LOYALTY} from '@/config/constants/web';
+import {backToTabRoot} from '@/navigation';
+import {openTitled} from '@/navigation/routing/open';
+import {Screens} from '@/navigation/Screens';
+import {logEvent} from '@/platform/analytics';
+import type {RootState} from '@/store';
+import {getUserCourses, refreshUserCourses} from '@/store/courses/actions';
+import {inventoryKey} from '../openCourse';
+import {CourseActiveItemV2} from './CourseActiveItemV2';
+
+function openGifts() {
+  logEvent('select_loyalty', {type: String(LOG_EVENT_LOYALTY_WITH_SCREEN.Course)});
+  openTitled(Screens.ExchangeGifts, 'Học tập - đổi quà');
+}
+
+const banner = (
+  <BannerLoyalty
+    location={LOCATION_LOYALTY.Course}
+    onPressPolicyLoyalty={() =>
+      openTitled(Screens.PointsPolicy, 'Nội dung chương trình', {uri: POINT_POLICY_LOYALTY})
+    }
+    onPressScouceHunting={() => backToTabRoot(APP_BOTTOM_TAB_INDEX.study)}
+    onPressExchangeGifts={openGifts}
+  />
+);
+
+/** The user's courses, under her learning points. */
+export function CourseActiveListV2({onOpenCatalogue}: {onOpenCatalogue: () => void}) {
+  const dispatch = useDispatch();
+  const {isLoading, isRefresh, inventory} = useSelector((state: RootState) => state.courses);
+  useEffect(() => {
+    dispatch(getUserCourses());
+  }, [dispatch]);
+
+  if (isLoading) return <ProgressBar size={36} style={styles.loading} />;
+  return (
+    <FlatList
+      data={inventory}
+      keyExtractor={inventoryKey}
+      renderItem={({item}) => <CourseActiveItemV2 course={item} />}
+      ListHeaderComponent={banner}
+      ListHeaderComponentStyle={styles.header}
+      ListEmptyComponent={
+        <EmptyList
+          type="course"
+          label="Bạn chưa đăng ký khoá học nào!"
+          labelStyle={styles.emptyLabel}
+          style={styles.empty}
+        >
+          <ActionButton
+            title="Khám phá danh mục khóa học"
+            onPress={onOpenCatalogue}
+            style={styles.explore}
+          />
+        </EmptyList>
+      }
+      refreshControl={
+        <PullToRefresh
+          refreshing={isRefresh}
+          onRefresh={() => void (isRefresh || dispatch(refreshUserCourses()))}
+        />
+      }
+      initialNumToRender={5}
+      maxToRenderPerBatch={5}
+      updateCellsBatchingPeriod={10}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: {height: 300},
+  header: {marginBottom: 12},
+  // The last card scrolls clear of the sticker.
+  content: {paddingBottom: 76},
+  empty: {marginTop: -60},
+  emptyLabel: {marginBottom: 12},
+  explore: {width: 260},
+});

@@ -1,0 +1,136 @@
+// A course of lessons: where the user stopped, its units, and the exercises at its end.
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import type {CourseRecord} from '@/api/courses/records';
+import {type Id, listOf} from '@/api/records';
+import {CustomerServices} from '@/components/course/CustomerServices';
+import {ExercisesShowcase} from '@/components/course/courseShowcase/ExercisesShowcase';
+import {
+  BAR_HEIGHT,
+  HEADER_HEIGHT,
+  HeaderShowcase,
+} from '@/components/course/courseShowcase/HeaderShowcase';
+import {UnitShowcaseItem} from '@/components/course/courseShowcase/UnitShowcaseItem';
+import {EmptyList} from '@/components/elements/EmptyList';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {COURSE_TYPE} from '@/config/constants/courses';
+import {type ScreenProps, showToast} from '@/navigation';
+import {goBack} from '@/navigation/goBack';
+import type {Screens} from '@/navigation/Screens';
+import {Storage} from '@/session/Storage';
+import {getListUnitCourse} from '@/store/courses/actions';
+import {textOfReason} from '@/store/serviceCall';
+import {Colors} from '@/theme';
+import {Dimens} from '@/utils/scaling';
+import {ResumeBlock} from './ResumeBlock';
+
+function useCourse(courseId: Id) {
+  const dispatch = useDispatch();
+  const [state, setState] = useState<{course?: CourseRecord; hasFailed?: boolean}>({});
+  useEffect(() => {
+    dispatch(
+      getListUnitCourse.request({
+        courseId,
+        callbackSuccess: course => setState({course: course ?? {}}),
+        callbackError: reason => {
+          const message = textOfReason(reason);
+          if (message) showToast({message});
+          setState({hasFailed: true});
+        },
+      }),
+    );
+    return () => {
+      Storage.selectedCourseStatistic = {};
+    };
+  }, [dispatch, courseId]);
+  return state;
+}
+
+export function CourseShowcase({
+  componentId,
+  courseId,
+  courseType,
+}: ScreenProps<typeof Screens.CourseShowcase>) {
+  const {course, hasFailed} = useCourse(courseId);
+  const scrollValue = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({contentOffset}) => {
+    scrollValue.value = contentOffset.y;
+  });
+
+  const inCourse = {
+    courseId,
+    courseName: course?.name ?? '',
+    courseStatus: course?.status ?? 0,
+    courseVemaloId: course?.vemaloId ?? 0,
+  };
+  const isLoading = !course && !hasFailed;
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.page}>
+        {isLoading && <ProgressBar />}
+        {hasFailed && (
+          <EmptyList
+            type="product"
+            label="Đã xảy ra lỗi, vui lòng thử lại sau!'"
+            style={styles.failure}
+          />
+        )}
+        {course && (
+          <Animated.FlatList
+            data={listOf(course.units).filter(Boolean)}
+            keyExtractor={(_unit, index) => String(index)}
+            renderItem={({item}) => (
+              <UnitShowcaseItem {...inCourse} courseType={courseType} data={item} />
+            )}
+            ListHeaderComponent={
+              courseType === COURSE_TYPE.k12 ? null : <ResumeBlock {...inCourse} />
+            }
+            ListFooterComponent={
+              <ExercisesShowcase
+                courseId={courseId}
+                courseStatus={inCourse.courseStatus}
+                name={inCourse.courseName}
+                numberExercise={course.numberExercise}
+                numberTest={course.numberTest}
+              />
+            }
+            onScroll={onScroll}
+            scrollEventThrottle={16}
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            initialNumToRender={5}
+            maxToRenderPerBatch={5}
+            updateCellsBatchingPeriod={20}
+            contentContainerStyle={styles.content}
+          />
+        )}
+        <HeaderShowcase
+          title={inCourse.courseName}
+          image={course?.image ?? ''}
+          courseType={courseType}
+          isLoading={isLoading}
+          scrollValue={scrollValue}
+          onPressBack={() => goBack(componentId)}
+        />
+        {course && <CustomerServices styleSticker={styles.sticker} />}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.white500},
+  page: {flex: 1, overflow: 'hidden', backgroundColor: Colors.gray6},
+  failure: {
+    margin: 24,
+    marginTop: HEADER_HEIGHT + 24,
+    borderRadius: 12,
+    backgroundColor: Colors.white500,
+  },
+  // However short the course is, its header can be scrolled down to the bar.
+  content: {paddingTop: HEADER_HEIGHT, minHeight: Dimens.height + HEADER_HEIGHT - BAR_HEIGHT},
+  sticker: {top: 50},
+});

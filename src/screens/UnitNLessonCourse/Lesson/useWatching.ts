@@ -1,0 +1,101 @@
+// What a video lesson reports: that it was opened, how much was watched, and that it is completed.
+import {type RefObject, useEffect, useRef} from 'react';
+import {useDispatch} from 'react-redux';
+import type {CourseLessonRecord} from '@/api/courses/records';
+import {isWatchedEnough} from '@/components/course/watching';
+import {claimPoints} from '@/components/loyalty/claimPoints';
+import type {ContextVideo} from '@/components/video/ContextVideo';
+import type {PlayableParams} from '@/components/video/ContextVideo/WatchClock';
+import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {POST_TYPE} from '@/config/constants/content';
+import type {ScreenProps} from '@/navigation';
+import {goBack} from '@/navigation/goBack';
+import type {Screens} from '@/navigation/Screens';
+import {logEvent} from '@/platform/analytics';
+import {Storage} from '@/session/Storage';
+import {
+  submitLessonComplete,
+  updateCoursePlayHistory,
+  updateWatchingVideoTimes,
+} from '@/store/courses/actions';
+import {isStudent, remindToFinish} from './leaving';
+
+export function useWatching(
+  {
+    componentId,
+    courseId,
+    courseStatus,
+    unitId,
+    ...opened
+  }: ScreenProps<typeof Screens.CourseLessonVideo>,
+  lesson: CourseLessonRecord | undefined,
+  player: RefObject<ContextVideo | null>,
+) {
+  const dispatch = useDispatch();
+  const lessonId = lesson?.id ?? opened.lessonId;
+  const unit = Number(unitId) || 0;
+
+  useEffect(() => {
+    if (!lesson) return;
+    logEvent(FIREBASE_LOG_EVENT.lessonContentView, {
+      course_id: String(courseId),
+      unit_id: String(unitId ?? ''),
+      lesson_id: String(lessonId),
+    });
+    const userId = Storage.user?.id;
+    return () => {
+      // A logout closes the screen too, and the next user has a history of her own.
+      if (Storage.user?.id !== userId) return;
+      const title = lesson.post?.title ?? '';
+      dispatch(updateCoursePlayHistory(courseId, unitId, lessonId, POST_TYPE.lessonVideo, title));
+    };
+  }, [dispatch, lesson, courseId, unitId, lessonId]);
+
+  /** There is nothing to report before the video has played. */
+  function readPlayer() {
+    const watched = player.current?.getPlayableParams();
+    return watched && watched.duration > 0 && watched.videoDuration > 0 ? watched : undefined;
+  }
+
+  function report(watched: PlayableParams) {
+    logEvent(FIREBASE_LOG_EVENT.lessonCompleted, {
+      course_id: String(courseId),
+      lesson_id: String(lessonId),
+      unit_id: unit ? String(unit) : '',
+      percent_complete: String(Math.round((watched.lastPosition * 100) / watched.videoDuration)),
+    });
+    const place = {
+      courseId: Number(courseId),
+      postId: lesson?.post?.id ?? 0,
+      ...(unit > 0 && {unitId: unit}),
+    };
+    dispatch(updateWatchingVideoTimes(lessonId, {...place, ...watched}));
+  }
+
+  const hasLeft = useRef(false);
+  function close() {
+    hasLeft.current = true;
+    goBack(componentId);
+  }
+
+  function leave() {
+    if (hasLeft.current) return;
+    const watched = isStudent(courseStatus) && !lesson?.isCompleted && readPlayer();
+    if (!watched) return close();
+    if (isWatchedEnough(watched)) {
+      dispatch(submitLessonComplete.request({lessonId}));
+      close();
+      claimPoints({lessonId});
+    } else {
+      remindToFinish(componentId);
+    }
+    report(watched);
+  }
+
+  function onEnd() {
+    const watched = readPlayer();
+    if (watched) report(watched);
+  }
+
+  return {leave, onEnd};
+}

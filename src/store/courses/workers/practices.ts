@@ -1,0 +1,142 @@
+// Loads the days and the practices of the daily-practice courses, and sends the marks of practices.
+import {getRequestUrl, url} from '@/api';
+import type {LessonPractice} from '@/api/exercises/records';
+import type {
+  CoursePracticeDaily,
+  PracticeDayTab,
+  PracticeDetailRecord,
+  PracticeQuery,
+  PracticeRatings,
+  SuggestedPractices,
+} from '@/api/practice/records';
+import type {Id} from '@/api/records';
+import {request} from '@/api/request';
+import {failureOf, reasonOf, serviceWorker} from '../../serviceCall';
+import {on, type Workers} from '../../workers';
+import * as actions from '../actions';
+import {takingTurns} from '../inTurn';
+import {callCourses, read, readTogether, refuseWithoutCourse, withAnswer, withData} from './calls';
+
+const dayAddress = (courseId?: Id, query?: PracticeQuery | null) =>
+  getRequestUrl(url.courses, {parentId: courseId, action: url.practiceDailyV2}, query);
+
+const suggestionsAddress = (root: string, practiceId?: Id) =>
+  getRequestUrl(root, {parentId: practiceId, action: url.recommendPractices});
+
+function* onGetDays({payload}: ReturnType<typeof actions.getCoursePracticeInfo.request>) {
+  const {courseId, queryParam, callbackSuccess, callbackError} = payload;
+  const addresses = [
+    getRequestUrl(url.courses, {parentId: courseId, action: url.scrollbarItems}),
+    dayAddress(courseId, queryParam),
+  ];
+  const gather = (tabs?: PracticeDayTab, day?: CoursePracticeDaily) => ({
+    tabs: tabs ?? null,
+    dailyPractice: day ?? null,
+  });
+  yield* callCourses(() => readTogether(addresses, gather), {
+    ...actions.getCoursePracticeInfo,
+    callbackSuccess: both => both && callbackSuccess?.(both.tabs, both.dailyPractice),
+    callbackError,
+  });
+}
+
+function* onGetDay({payload}: ReturnType<typeof actions.getCoursePractices.request>) {
+  const {courseId, queryParam, callbackSuccess, callbackError} = payload;
+  const results = actions.getCoursePractices;
+  if (!courseId) return yield* refuseWithoutCourse(results.failure, callbackError);
+  yield* callCourses(() => read<CoursePracticeDaily>(dayAddress(courseId, queryParam)), {
+    ...results,
+    callbackSuccess: day => callbackSuccess?.(day ?? null),
+    callbackError,
+  });
+}
+
+const onGetPracticesOfLesson = serviceWorker({
+  onlyLatest: true,
+  send: ({payload}: ReturnType<typeof actions.getCourseMultiplePractice.request>) =>
+    read<LessonPractice[]>(
+      getRequestUrl(url.lesson, {parentId: payload.lessonId, action: url.practices}),
+    ),
+  tell: ({payload}, outcome) => {
+    if (outcome.type === 'accepted') payload.callbackSuccess?.(outcome.answer.data ?? null);
+    else if (outcome.type === 'refused') payload.callbackError?.(reasonOf(outcome));
+    else payload.callbackError?.();
+  },
+  conclude: outcome =>
+    outcome.type === 'accepted'
+      ? actions.getCourseMultiplePractice.success(outcome.answer.data)
+      : actions.getCourseMultiplePractice.failure(failureOf(outcome)),
+});
+
+function* onSubmitMark({payload}: ReturnType<typeof actions.submitPracticeAction.request>) {
+  const address = getRequestUrl(url.practices, {
+    parentId: payload.practiceId,
+    action: url.complete,
+  });
+  const send = () => withAnswer(request(address, 'POST', {mark: payload.mark}));
+  yield* callCourses(send, actions.submitPracticeAction);
+}
+
+type PracticeContent = {
+  practice?: PracticeDetailRecord;
+  suggestPracticeProgress?: SuggestedPractices;
+  rating?: PracticeRatings;
+};
+
+/** The three reads leave together, and only the practice itself must be accepted. */
+async function readPractice(practiceId?: Id) {
+  const asked = read<PracticeDetailRecord>(getRequestUrl(url.practices, {parentId: practiceId}));
+  const [, suggestions, ratings] = await Promise.all([
+    asked,
+    read<SuggestedPractices>(suggestionsAddress(url.v1Practices, practiceId)),
+    read<PracticeRatings>(
+      getRequestUrl(url.practices, {parentId: practiceId, action: url.ratings}),
+    ),
+  ]);
+  return withData(asked, practice => ({
+    practice,
+    suggestPracticeProgress: suggestions?.data,
+    rating: ratings?.data,
+  }));
+}
+
+function* onGetPractice({payload}: ReturnType<typeof actions.getPracticeContent.request>) {
+  const {practiceId, callbackSuccess, callbackError, callbackNoAnswer = callbackError} = payload;
+  let tellFailure = callbackNoAnswer;
+  async function send() {
+    const answer = await readPractice(practiceId);
+    if (answer?.status === 0) tellFailure = callbackError;
+    return answer;
+  }
+  yield* callCourses<PracticeContent>(send, {
+    ...actions.getPracticeContent,
+    callbackSuccess: all =>
+      callbackSuccess?.(all?.practice, all?.suggestPracticeProgress, all?.rating),
+    callbackError: () => tellFailure?.(),
+  });
+}
+
+const suggesting = (root: string, results: typeof actions.getSuggestPracticesProgress) =>
+  on(results.request, ({payload}: ReturnType<typeof results.request>) =>
+    callCourses(() => read<SuggestedPractices>(suggestionsAddress(root, payload.practiceId)), {
+      ...results,
+      callbackSuccess: payload.callbackSuccess,
+      callbackError: () => payload.callbackError?.(),
+    }),
+  );
+
+export const practiceDayWorkers = {
+  watchGetCoursePracticeAndDate: on(actions.getCoursePracticeInfo.request, onGetDays),
+  watchGetCoursePractices: on(actions.getCoursePractices.request, onGetDay),
+  watchGetCourseMultiplePractice: on(
+    actions.getCourseMultiplePractice.request,
+    takingTurns(onGetPracticesOfLesson),
+  ),
+  watchSubmitPracticeRequest: on(actions.submitPracticeAction.request, takingTurns(onSubmitMark)),
+  watchGetCoursePracticeContent: on(actions.getPracticeContent.request, takingTurns(onGetPractice)),
+  watchGetSuggestPracticesProgress: suggesting(
+    url.v1Practices,
+    actions.getSuggestPracticesProgress,
+  ),
+  watchGetPracticesInSameLesson: suggesting(url.practices, actions.getPracticesInSameLesson),
+} satisfies Workers;

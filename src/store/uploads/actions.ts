@@ -1,0 +1,51 @@
+// Action creators of new posts, and of the permissions that picking their media needs.
+import {createAction} from '@reduxjs/toolkit';
+import type {CreatePostPayload, UploadMediaAsset} from '@/api/composer/records';
+import type {PostRecord} from '@/api/posts/records';
+import type {PermissionStatus} from '@/platform/permissions';
+
+type Assets = UploadMediaAsset[] | null | undefined;
+
+/** Hears whether the post was created. A video that is uploaded in the background tells nobody. */
+type UploadCallback = (ok: boolean, post?: PostRecord) => void;
+type UploadOptions = {pushNotify?: boolean};
+export type UploadType = 'foreground' | 'background';
+
+/**
+ * Hands a post to the worker, which uploads its media and creates it. `assetType` is "photo" or
+ * "video". A post that comes during another upload waits its turn.
+ */
+export const uploadPost = createAction(
+  'POST/CREATE_POST',
+  (
+    post: CreatePostPayload,
+    assets?: Assets,
+    assetType?: string,
+    callback?: UploadCallback,
+    uploadOptions?: UploadOptions,
+    fakeIdToRetryUpload?: number,
+  ) => ({payload: {post, assets, assetType, callback, uploadOptions, fakeIdToRetryUpload}}),
+);
+
+export const createFakeUploadingPost = createAction(
+  'POST/CREATE_FAKE_UPLOADING_POST',
+  (
+    backgroundWorkId: number,
+    uploadType: UploadType,
+    postUpload: CreatePostPayload,
+    assets?: Assets,
+    assetType?: string,
+  ) => ({payload: {postUpload, assets, assetType, uploadType, backgroundWorkId}}),
+);
+
+export const createPostSuccess = createAction<{newPost?: PostRecord}>('POST/CREATE_POST_SUCCESS');
+export const createPostError = createAction<{data?: unknown}>('POST/CREATE_POST_ERROR');
+
+export type Permissions = {
+  cameraPermissionStatus: PermissionStatus;
+  galleryPermissionStatus: PermissionStatus;
+};
+
+export const updatePermissionsStatus = createAction<Partial<Permissions>>(
+  'PERMISSIONS/UPDATE_PERMISSIONS_STATUS',
+);

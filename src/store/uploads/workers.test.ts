@@ -1,0 +1,93 @@
+import {waitFor} from '@testing-library/react';
+import type {ApiResponse} from '@/api';
+import {sendPost} from '@/api/composer/requests';
+import type {PostRecord} from '@/api/posts/records';
+import {uploadImagesAsset} from '@/api/uploadDriver';
+import {showToast} from '@/navigation';
+import {anAnswer, aPost, aRefusal, deferred} from '@/testing/builders';
+import {initializeStore} from '..';
+import {logoutSuccess} from '../app/actions';
+import {uploadPost} from './actions';
+import {uploadStatusOf} from './status';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/navigation/modals');
+jest.mock('@/navigation/push', () => ({NotificationServices: {localNotif: jest.fn()}}));
+jest.mock('@/api/composer/requests');
+jest.mock('@/api/uploadDriver');
+
+const photo = {uri: 'file:///a.jpg', width: 3, height: 2};
+const stored = {width: 3, height: 2, name: 'a.jpg', image: 'a.jpg', tags: []};
+const sentTexts = () => jest.mocked(sendPost).mock.calls.map(([{desc}]) => desc);
+
+let store: ReturnType<typeof initializeStore>;
+const entries = () => store.getState().uploadingPosts.data;
+const states = () => entries().map(({id}) => uploadStatusOf(id).uploadState);
+
+beforeEach(() => {
+  jest.mocked(sendPost).mockReset().mockResolvedValue(anAnswer(aPost()));
+  store = initializeStore();
+});
+
+it('lets posts wait their turn, each with its placeholder, also after one that went wrong', async () => {
+  const first = deferred<ApiResponse<PostRecord>>();
+  jest.mocked(sendPost).mockReturnValueOnce(first.promise);
+  const told = jest.fn();
+  store.dispatch(
+    uploadPost({desc: 'một'}, [], 'unknown', () => {
+      throw new Error('The screen is gone');
+    }),
+  );
+  await waitFor(() => expect(sentTexts()).toEqual(['một']));
+  store.dispatch(uploadPost({desc: 'hai'}, [], 'unknown', told));
+  store.dispatch(uploadPost({desc: 'ba'}));
+  expect(entries().map(entry => entry.expectOutput.content)).toEqual(['ba', 'hai', 'một']);
+  expect(sentTexts()).toEqual(['một']);
+
+  first.resolve(aRefusal());
+  await waitFor(() => expect(states()).toEqual(['onSuccess', 'onSuccess', 'onFailure']));
+  expect(sentTexts()).toEqual(['một', 'hai', 'ba']);
+  expect(told.mock.calls).toEqual([[true, aPost()]]);
+});
+
+it('fails without any photo, and on a retry posts those that arrived and says so', async () => {
+  jest.mocked(uploadImagesAsset).mockResolvedValueOnce([]).mockResolvedValueOnce([stored]);
+  const told = jest.fn();
+  store.dispatch(uploadPost({desc: 'ảnh'}, [photo, photo], 'photo', told));
+  await waitFor(() => expect(states()).toEqual(['onFailure']));
+  expect(told.mock.calls).toEqual([[false, undefined]]);
+  expect(sendPost).not.toHaveBeenCalled();
+
+  const id = entries()[0]?.id;
+  store.dispatch(uploadPost({desc: 'ảnh'}, [photo, photo], 'photo', undefined, {}, id));
+  await waitFor(() => expect(states()).toEqual(['onSuccess']));
+  expect(sendPost).toHaveBeenCalledWith({desc: 'ảnh', images: [stored]});
+  expect(showToast).toHaveBeenCalledWith({message: 'Không thể tải ảnh lên'});
+  expect(entries()[0]?.postUpload).toEqual({desc: 'ảnh'});
+});
+
+it('creates a post once that is sent again while it is still on its way', async () => {
+  const photos = deferred<(typeof stored)[]>();
+  jest.mocked(uploadImagesAsset).mockReturnValueOnce(photos.promise).mockResolvedValue([stored]);
+  const retry = uploadPost({desc: 'một'}, [photo], 'photo', undefined, {}, 7);
+  store.dispatch(retry);
+  store.dispatch(retry);
+  store.dispatch(uploadPost({desc: 'hai'}));
+  photos.resolve([stored]);
+  await waitFor(() => expect(states()).toEqual(['onSuccess', 'onSuccess']));
+  expect(sentTexts()).toEqual(['một', 'hai']);
+});
+
+it('posts nothing for a user who has signed out meanwhile', async () => {
+  const photos = deferred<(typeof stored)[]>();
+  jest.mocked(uploadImagesAsset).mockReturnValueOnce(photos.promise);
+  store.dispatch(uploadPost({desc: 'một'}, [photo], 'photo'));
+  store.dispatch(uploadPost({desc: 'hai'}));
+  await waitFor(() => expect(entries()).toHaveLength(2));
+  store.dispatch(logoutSuccess());
+  photos.resolve([stored]);
+
+  store.dispatch(uploadPost({desc: 'người sau'}));
+  await waitFor(() => expect(states()).toEqual(['onSuccess']));
+  expect(sentTexts()).toEqual(['người sau']);
+});

@@ -1,0 +1,150 @@
+// Creates posts, one at a time: the placeholder, then the media, then the post itself.
+import type {Task} from 'redux-saga';
+import {call, cancel, put, takeEvery} from 'redux-saga/effects';
+import type {ApiResponse} from '@/api';
+import type {CreatePostPayload} from '@/api/composer/records';
+import {sendPost} from '@/api/composer/requests';
+import type {PostRecord} from '@/api/posts/records';
+import {listOf} from '@/api/records';
+import {type UploadedImage, uploadImagesAsset, uploadVideoAsset} from '@/api/uploadDriver';
+import {POST_CONTENT_TYPES} from '@/config/constants/content';
+import {requestUploadVideoPostConfigs} from '@/config/remoteConfig';
+import {showToast} from '@/navigation';
+import {crashReporter} from '@/platform/crashReporter';
+import {platformName} from '@/platform/deviceInfo';
+import type {PickedPhoto} from '@/platform/photoPicker';
+import {Storage} from '@/session/Storage';
+import {isLink, isVideoAsset} from '@/utils/validators';
+import {UPLOAD_BABY_AVATAR_SUCCESS} from '../family/actions';
+import {on, type Workers} from '../workers';
+import {createFakeUploadingPost, createPostError, createPostSuccess, uploadPost} from './actions';
+import {startInBackground} from './background';
+import {
+  notifyStart,
+  notifySuccess,
+  reportFailure,
+  reportSubmission,
+  reportSuccess,
+} from './reports';
+
+type HandedIn = ReturnType<typeof uploadPost>;
+type Upload = ReturnType<typeof uploadOf>;
+
+const BABY_PHOTOS = {groupId: 2, topicId: 1774};
+
+let lastId = 0;
+
+/** The time in seconds. Two posts of the same second still get a placeholder each. */
+function newPlaceholderId() {
+  lastId = Math.max(lastId + 1, Math.floor(Date.now() / 1000));
+  return lastId;
+}
+
+function uploadOf({payload: {post, assets, fakeIdToRetryUpload, ...rest}}: HandedIn) {
+  const {extraData} = post;
+  const hasNoPicture = extraData && !isLink(extraData.image);
+  return {
+    ...rest,
+    id: fakeIdToRetryUpload ?? newPlaceholderId(),
+    post: hasNoPicture ? {...post, extraData: {...extraData, image: ''}} : post,
+    assets: listOf(assets),
+  };
+}
+
+/** The switches for this video when `BackgroundUpload` is to send it; else nothing. */
+async function backgroundSettingsOf({assets, assetType}: Upload) {
+  if (platformName !== 'android' || !assets.length || !isVideoAsset(assetType)) return undefined;
+  const android = (await requestUploadVideoPostConfigs().catch(() => undefined))?.android;
+  return android?.enableUploadVideo ? android : undefined;
+}
+
+/** Returns the post with its uploaded media, or nothing when none of them has arrived. */
+function* uploadMedia({id, post, assets, assetType, uploadOptions}: Upload) {
+  if (!assets.length) return post;
+  if (uploadOptions?.pushNotify) notifyStart(assetType);
+  if (isVideoAsset(assetType)) {
+    const name: string | undefined = yield call(uploadVideoAsset, assets, id);
+    return name ? {...post, videos: [{name, tags: assets[0]?.tags ?? []}]} : undefined;
+  }
+  const images: UploadedImage[] = yield call(uploadImagesAsset, assets);
+  if (!images.length) return undefined;
+  if (images.length < assets.length) showToast({message: 'Không thể tải ảnh lên'});
+  return {...post, images};
+}
+
+/** A fault of the screen that asked must not stop the posts that wait. */
+function tell({callback}: Upload, ok: boolean, post?: PostRecord) {
+  try {
+    callback?.(ok, post);
+  } catch (error) {
+    crashReporter.recordError(error);
+  }
+}
+
+function* fail(upload: Upload, answer?: ApiResponse<PostRecord>) {
+  tell(upload, false, answer?.data ?? undefined);
+  reportFailure(upload.id, upload.post);
+  yield put(createPostError({data: answer}));
+}
+
+function* createPost(upload: Upload) {
+  const {id, post, assets, assetType, uploadOptions} = upload;
+  const background: {allowCompression: boolean} | undefined = yield backgroundSettingsOf(upload);
+  const uploadType = background ? 'background' : 'foreground';
+  yield put(createFakeUploadingPost(id, uploadType, post, assets, assetType));
+  if (background) {
+    const isTaken: boolean = yield startInBackground({
+      ...background,
+      id,
+      post,
+      uri: assets[0]?.uri,
+    });
+    if (!isTaken) yield* fail(upload);
+    return;
+  }
+
+  const complete: CreatePostPayload | undefined = yield* uploadMedia(upload);
+  if (!complete) return yield* fail(upload);
+  reportSubmission(complete);
+  const answer: ApiResponse<PostRecord> | undefined = yield sendPost(complete).catch(
+    () => undefined,
+  );
+  if (answer?.status !== 1) return yield* fail(upload, answer);
+
+  const newPost = answer.data ?? undefined;
+  tell(upload, true, newPost);
+  if (uploadOptions?.pushNotify) notifySuccess();
+  reportSuccess(id, newPost);
+  yield put(createPostSuccess({newPost}));
+}
+
+/** A post that is handed in meanwhile gets its placeholder at once, and waits in line. */
+function* createPostsInTurn(first: HandedIn) {
+  const line = [uploadOf(first)];
+  const admission: Task = yield takeEvery(uploadPost.type, function* admit(action: HandedIn) {
+    const upload = uploadOf(action);
+    const {id, post, assets, assetType} = upload;
+    // A retry of a post that is still on its way would create it twice.
+    if (line.some(other => other.id === id)) return;
+    line.push(upload);
+    yield put(createFakeUploadingPost(id, 'foreground', post, assets, assetType));
+  });
+  for (; line[0]; line.shift()) yield call(createPost, line[0]);
+  yield cancel(admission);
+}
+
+function* postBabyAvatar({image}: {type: string; image: PickedPhoto}) {
+  const post = {
+    contentType: POST_CONTENT_TYPES[1].type,
+    groupId: BABY_PHOTOS.groupId,
+    title: ['Mẹ', Storage.user?.name, 'chia sẻ ảnh của con'].filter(Boolean).join(' '),
+    products: [],
+    topicId: [BABY_PHOTOS.topicId],
+  };
+  yield put(uploadPost(post, [image], 'photo', undefined, {pushNotify: false}));
+}
+
+export const uploadWorkers = {
+  watchUserUploadBabyAvatar: on(UPLOAD_BABY_AVATAR_SUCCESS, postBabyAvatar),
+  watchUserUploadPost: on(uploadPost, createPostsInTurn),
+} satisfies Workers;
