@@ -131,7 +131,8 @@ test('an exercise that cannot be loaded closes again', async ({app}) => {
   await app.calls.sent('GET trialExercises/3104');
   await app.betweenTaps();
   await app.press('Nhận kết quả từ bác sĩ');
-  await expect(app.button(DOCTOR)).toBeVisible();
+  // A tap beside the dialog counts only once the screen has slid in.
+  await app.button(DOCTOR).click({trial: true});
   await app.page.mouse.click(10, 100);
   await app.see('Bài học thử dành cho mẹ');
   await expect(app.button(DOCTOR)).toHaveCount(0);
