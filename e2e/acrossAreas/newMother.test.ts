@@ -20,6 +20,7 @@ async function doTrialExercises(app: App) {
     await app.press('TIẾP TỤC');
   }
   await fieldOf(app).fill('Em hay mỏi lưng');
+  await app.betweenTaps();
   await app.press('HOÀN THÀNH');
   await app.page.getByRole('dialog').getByRole('button', {name: 'TIẾP TỤC'}).click();
   await expect(doneMarks(app)).toHaveCount(1);

@@ -2,7 +2,6 @@
 
 import {fireEvent, screen} from '@testing-library/react';
 import {fetchRemoteValue} from '@/config/remoteConfig';
-import {isOutsideLink} from '@/navigation/outsideLinks';
 import {openOutside} from '@/navigation/routing/open';
 import {renderScreen} from '@/testing/renderScreen';
 import {MusicPlayer} from './Audio/MusicPlayer';
@@ -46,7 +45,7 @@ it("shows the course's banner, and opens a page that only names the own domain o
   jest.mocked(fetchRemoteValue).mockResolvedValue({banners, bannerRatio: 3});
   renderScreen(<PracticeDetailBanners practiceId={5} courseId={31} courseStatus={2} />);
   fireEvent.click(await screen.findByLabelText('Quảng cáo'));
-  expect(openOutside).toHaveBeenCalledWith(landingPageUrl, isOutsideLink);
+  expect(openOutside).toHaveBeenCalledWith(landingPageUrl);
 });
 
 it('has a bar that starts the music', () => {
