@@ -40,7 +40,12 @@ export const runFor = (video: Locator, seconds: number) =>
         element.ontimeupdate = () => {
           if (element.currentTime < goal) return;
           element.ontimeupdate = null;
-          element.playbackRate = 0;
+          const hold = () => {
+            element.playbackRate = 0;
+          };
+          // A video that is held on its last frame would never say that it has ended.
+          if (goal < element.duration || element.ended) hold();
+          else element.addEventListener('ended', hold, {once: true});
           resolve();
         };
         element.playbackRate = 1;

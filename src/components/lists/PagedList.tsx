@@ -1,6 +1,6 @@
 // Draws a paged list with all its states: first load, empty, failed, a further page, and its end.
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
-import type {ReactElement, Ref} from 'react';
+import {type ReactElement, type Ref, useCallback} from 'react';
 import {StyleSheet} from 'react-native';
 import {ownId} from '@/api/paging';
 import {EmptyList} from '@/components/elements/EmptyList';
@@ -41,8 +41,14 @@ export function PagedList<Item>({
   canRefresh = true,
   onRefresh,
   renderList = props => <FlashList {...props} />,
+  renderItem,
   ...listProps
 }: PagedListProps<Item>) {
+  // While the list gets shorter, FlashList may still ask for a row that is gone.
+  const renderRow = useCallback<NonNullable<typeof renderItem>>(
+    row => (row.item === undefined ? null : (renderItem?.(row) ?? null)),
+    [renderItem],
+  );
   function inPlaceOfRows() {
     if (list.isLoading) return loading;
     if (list.hasFailed) return <LoadFailed onRetry={list.retry} />;
@@ -64,6 +70,7 @@ export function PagedList<Item>({
 
   return renderList({
     data,
+    renderItem: renderRow,
     keyExtractor: keyOf,
     ListEmptyComponent: inPlaceOfRows(),
     ListFooterComponent: underRows(),

@@ -23,11 +23,12 @@ export function SelectBanks({
   const isClosing = useRef(false);
   const [current] = listOf(oldSelectOptions);
 
-  async function choose(bank: BankRecord) {
+  function choose(bank: BankRecord) {
     if (isClosing.current) return;
     isClosing.current = true;
-    await goBack(componentId);
+    // At once: a new bank empties the form, and would take what is typed while this screen leaves.
     if (bank !== current) onSelectOptions?.([bank]);
+    goBack(componentId);
   }
   const rowOf = (bank: BankRecord) => (
     <OptionItem
