@@ -18,6 +18,9 @@ test('points buy a coupon, which the wallet shows and the cart takes', async ({a
 
   await app.page.goBack();
   await app.see(`${point} điểm`);
+  // The wallet would take the pull while it is still sliding out.
+  await expect(app.page.getByText('Mới', {exact: true})).toHaveCount(0);
+  await app.button(/^Voucher giảm 20.000đ/).click({trial: true});
   await app.finger.pullDown();
   await app.see(`${point - 250} điểm`);
 
