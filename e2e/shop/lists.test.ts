@@ -19,8 +19,14 @@ test('starts a flash sale on time, and keeps it when a further page fails', asyn
   const mend = await app.calls.fail('flashSales?limit=10&offset=10');
   await scrollTo(app, 'Thử lại');
   mend();
-  await page.mouse.wheel(0, -600);
-  await expect(app.button('Thử lại')).not.toBeInViewport();
+  // The list asks again only once it has noticed that its end was left, which takes a few frames.
+  await expect(async () => {
+    await page.mouse.wheel(0, -600);
+    await expect(app.button('Thử lại')).not.toBeInViewport({timeout: 1000});
+    await page.waitForFunction(() => new Promise(requestAnimationFrame));
+    await page.mouse.wheel(0, 1200);
+    await expect(app.button('Thử lại')).toHaveCount(0, {timeout: 1000});
+  }).toPass({intervals: [100]});
   await scrollTo(app, END);
   expect(app.events.named('flash_sale_page_view')).toHaveLength(1);
 });
