@@ -4,8 +4,9 @@ import {chromium} from '@playwright/test';
 import {startLocalService} from '../../e2e/support/service';
 import {lightestBrowser} from '../lib/prepare.mjs';
 import {measureChat} from './chat';
+import {measureCollapsingHeader} from './collapsingHeader';
 import {measureFeed} from './feed';
-import {measureProducts, measureShopTab} from './shop';
+import {measureProduct, measureProducts, measureShopTab} from './shop';
 import {measureStart} from './start';
 import {measurePractice, measureTest} from './study';
 import {measureSudoku} from './sudoku';
@@ -17,7 +18,9 @@ const MEASUREMENTS = {
   test: measureTest,
   sudoku: measureSudoku,
   shop: measureShopTab,
+  product: measureProduct,
   products: measureProducts,
+  header: measureCollapsingHeader,
   chat: measureChat,
 };
 

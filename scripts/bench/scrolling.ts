@@ -7,14 +7,14 @@ const SCROLL_SPEED = 3;
 /** In milliseconds: three frames of a screen that shows sixty a second. */
 const LONG_FRAME = 51;
 
-/** Pulls the list up by far more than the window is high: a browser follows a finger anywhere. */
-async function pullUp(session: CDPSession, distance: number) {
+/** The distance may be far more than the window is high: a browser follows a finger anywhere. */
+export async function pullUp(session: CDPSession, distance: number, speed = SCROLL_SPEED) {
   const touch = (type: 'touchStart' | 'touchMove', y: number) =>
     session.send('Input.dispatchTouchEvent', {type, touchPoints: [{x: 40, y}]});
   await touch('touchStart', 700);
   const start = Date.now();
   for (let moved = 0; moved < distance; ) {
-    moved = Math.min((Date.now() - start) * SCROLL_SPEED, distance);
+    moved = Math.min((Date.now() - start) * speed, distance);
     await touch('touchMove', 700 - moved);
   }
   await session.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});

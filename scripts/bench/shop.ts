@@ -1,4 +1,5 @@
 // The shop: its tab, a product page, and a list of a thousand products.
+import type {Page} from '@playwright/test';
 import {url} from '@/api/endpoints';
 import {Screens} from '@/navigation/Screens';
 import {type Bench, openPhone, type Row} from './phone';
@@ -23,6 +24,40 @@ export async function measureShopTab(bench: Bench): Promise<Row[]> {
   return [['The shop tab shows what it knew', ms(median(returns)), '100 ms']];
 }
 
+export const cardsOf = (page: Page) => page.getByRole('link').filter({hasText: 'Đã bán '});
+
+export async function measureProduct(bench: Bench): Promise<Row[]> {
+  const {page, openScreen} = await openPhone(bench, await bench.service.knownUser());
+  await openScreen(Screens.BestSelling);
+  await cardsOf(page).first().waitFor();
+  await page.waitForTimeout(5000);
+
+  async function openEach(places: number[], awaited: string) {
+    const openings: number[] = [];
+    for (const place of places) {
+      const card = await mark(cardsOf(page).nth(place), `card ${place}`);
+      openings.push(await timeUntilShown(page, card, button(awaited)));
+      await page.waitForTimeout(1500);
+      await page.goBack();
+      await page.waitForTimeout(1000);
+    }
+    return ms(median(openings));
+  }
+  const [some, others] = [
+    [0, 1, 2, 3, 4],
+    [5, 6, 7, 8, 9],
+  ];
+  return [
+    ['Opening the page of a new product', await openEach(some, 'Chia sẻ'), '100 ms'],
+    ["Until it shows the service's answer", await openEach(others, 'Xem ảnh 1'), ''],
+    [
+      'Until it shows a product that was read before',
+      await openEach([...some, ...others], 'Xem ảnh 1'),
+      '100 ms',
+    ],
+  ];
+}
+
 export async function measureProducts(bench: Bench): Promise<Row[]> {
   const phone = await openPhone(bench, await bench.service.knownUser());
   const {page} = phone;
@@ -32,23 +67,14 @@ export async function measureProducts(bench: Bench): Promise<Row[]> {
     if (pathname.endsWith(url.bestSellingProducts)) products = Number(searchParams.get('offset'));
   });
   await phone.openScreen(Screens.BestSelling);
-  const card = await mark(page.getByRole('link').filter({hasText: 'Đã bán '}).first(), 'card');
+  await cardsOf(page).first().waitFor();
   await page.waitForTimeout(3000);
-
-  const openings: number[] = [];
-  for (let count = 0; count < 7; count += 1) {
-    openings.push(await timeUntilShown(page, card, button('Xem ảnh 1')));
-    await page.waitForTimeout(1500);
-    await page.goBack();
-    await page.waitForTimeout(1000);
-  }
 
   const countNodes = () => page.evaluate(() => document.querySelectorAll('*').length);
   await scrollThrough(phone, () => products >= 100);
   const nodes = await countNodes();
   const frames = await scrollThrough(phone, () => products >= 100 + PRODUCTS);
   return [
-    ['Opening a product that was read before', ms(median(openings)), '100 ms'],
     [`Frames over 50 ms while scrolling past ${PRODUCTS} products`, frames, '1 in 1,000'],
     ['Nodes of the page before and after that', `${nodes}, then ${await countNodes()}`, 'the same'],
   ];

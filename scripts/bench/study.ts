@@ -1,9 +1,16 @@
 // The daily practice, and a long test.
 import {Screens} from '@/navigation/Screens';
 import {type Bench, openPhone, type Row} from './phone';
-import {button, mark, median, ms, timeUntilShown} from './timing';
+import {mark, median, ms, timeUntilShown} from './timing';
 
-/** Both include the answer of the local service: what they wait for is in it. */
+const PRACTICE_KINDS = [
+  'Bài giảng của bác sĩ',
+  'Ba bản nhạc nhẹ',
+  'Truyện đọc cho con',
+  'Bài đọc ba phút',
+];
+
+/** Each time includes the answer of the local service. */
 export async function measurePractice(bench: Bench): Promise<Row[]> {
   const {page, openScreen} = await openPhone(bench, await bench.service.knownUser());
   await openScreen(Screens.DailyPracticeCourse, {courseId: 31, courseType: 2});
@@ -17,16 +24,23 @@ export async function measurePractice(bench: Bench): Promise<Row[]> {
     days.push(await timeUntilShown(page, dayTab, `[role="meter"][aria-valuenow="${percent}"]`));
     await page.waitForTimeout(600);
   }
-  const lecture = await mark(page.getByText('Bài giảng của bác sĩ').last(), 'lecture');
-  const openings: number[] = [];
-  for (let count = 0; count < 5; count += 1) {
-    openings.push(await timeUntilShown(page, lecture, '[data-testid="practice"]'));
-    await page.locator(button('Hiện nút điều khiển')).waitFor();
-    await page.goBack();
-    await page.waitForTimeout(1000);
+  // Leaving completes a practice, and the dialog of its points would cover the list.
+  await page.route(/loyalty\/complete/, route => route.fulfill({json: {status: 1}}));
+  const kinds: number[][] = [];
+  for (const kind of PRACTICE_KINDS) {
+    const row = await mark(page.getByText(kind).last(), kind);
+    const openings: number[] = [];
+    for (let count = 0; count < 7; count += 1) {
+      openings.push(await timeUntilShown(page, row, '[data-testid="practice"]'));
+      await page.waitForTimeout(1000);
+      await page.goBack();
+      await page.waitForTimeout(1000);
+    }
+    kinds.push(openings);
   }
   return [
-    ['Opening a practice', ms(median(openings)), '100 ms'],
+    ['Opening the first practice after the start', ms(kinds[0]?.[0] ?? 0), ''],
+    ['Opening a film, music, a story, an article', kinds.map(median).map(ms).join(', '), '100 ms'],
     ['Changing the day of a course', ms(median(days)), '100 ms'],
   ];
 }

@@ -12,12 +12,22 @@ export const timeUntilShown = (page: Page, pressed: string, expected: string) =>
       const control = shown(pressed);
       if (!control) throw new Error(`There is no ${pressed}`);
       if (shown(expected)) throw new Error(`${expected} is there already`);
+      // Looking at every frame would make the page draw frames that it doesn't need.
+      const appearance = new Promise<void>((resolve, reject) => {
+        const changes = new MutationObserver(() => {
+          if (!shown(expected)) return;
+          changes.disconnect();
+          resolve();
+        });
+        changes.observe(document.body, {subtree: true, childList: true, attributes: true});
+        setTimeout(reject, 10_000, new Error(`${expected} never came`));
+      });
       const start = performance.now();
       control.click();
-      do {
-        await new Promise(done => requestAnimationFrame(() => setTimeout(done)));
-        if (performance.now() - start > 10_000) throw new Error(`${expected} never came`);
-      } while (!shown(expected));
+      await appearance;
+      await new Promise(requestAnimationFrame);
+      // The first task after the frame: a timer would wait for work that the frame didn't need.
+      await scheduler.postTask(() => {}, {priority: 'user-blocking'});
       return performance.now() - start;
     },
     [pressed, expected],
@@ -33,7 +43,8 @@ export async function mark(element: Locator, name: string) {
   return `[data-mark="${name}"]`;
 }
 
-export const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+export const median = (values: number[]) =>
+  values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
 export const ms = (time: number) => `${Math.round(time)} ms`;
 
 export async function heapAfterCollection(session: CDPSession) {
