@@ -9,14 +9,14 @@ import {
 
 /**
  * Offers the server-data cache to a screen, restores its saved copy and keeps it saved. Only the
- * first screen of a run has to wait for the copy: later ones find its entries in memory.
+ * first screen of a run reads the copy: later ones find its entries in memory.
  */
 export function QueryCacheProvider({children}: {children: ReactNode}) {
   const [isRestoring, setIsRestoring] = useState(!isCacheRestored());
   useEffect(() => {
-    restoreQueryCache().then(() => setIsRestoring(false));
-    return keepQueryCacheSaved();
-  }, []);
+    if (isRestoring) restoreQueryCache().then(() => setIsRestoring(false));
+  }, [isRestoring]);
+  useEffect(keepQueryCacheSaved, []);
   return (
     <QueryClientProvider client={queryClient}>
       <IsRestoringProvider value={isRestoring}>{children}</IsRestoringProvider>

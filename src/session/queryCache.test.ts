@@ -93,15 +93,22 @@ it('goes on when the store is full, and saves the next change', () => {
   expect(savedText()).toContain('kept');
 });
 
-it('brings back neither an older value nor a removed entry when another screen mounts', async () => {
-  queryClient.setQueryData(['feed'], 'old');
-  queryClient.setQueryData(['cart'], 'gone');
+it('brings back in the next run what was saved, changed and unchanged entries alike', async () => {
+  queryClient.setQueryData(['feed'], ['Chào "mẹ"']);
+  queryClient.setQueryData(['cart'], 'old');
+  queryClient.setQueryData(['orders'], 'gone');
   jest.advanceTimersByTime(1000);
-  queryClient.setQueryData(['feed'], 'new', {updatedAt: Date.now() + 1});
-  queryClient.removeQueries({queryKey: ['cart']});
+  queryClient.setQueryData(['cart'], 'new');
+  jest.advanceTimersByTime(1000);
+  queryClient.removeQueries({queryKey: ['orders']});
+  jest.advanceTimersByTime(1000);
+
+  queryClient.clear();
   await restoreQueryCache();
-  expect(queryClient.getQueryData(['feed'])).toBe('new');
-  expect(queryClient.getQueryData(['cart'])).toBeUndefined();
+  expect(queryClient.getQueriesData({})).toEqual([
+    [['feed'], ['Chào "mẹ"']],
+    [['cart'], 'new'],
+  ]);
 });
 
 it('saves nothing that is older than a day', () => {

@@ -1,10 +1,15 @@
 // The one cache of server data, and its saved copy.
-import {type InfiniteData, type Query, QueryClient} from '@tanstack/react-query';
+import {
+  type InfiniteData,
+  type Query,
+  type QueryCacheNotifyEvent,
+  QueryClient,
+} from '@tanstack/react-query';
 import {
   type PersistedClient,
   type Persister,
   persistQueryClientRestore,
-  persistQueryClientSubscribe,
+  persistQueryClientSave,
 } from '@tanstack/react-query-persist-client';
 import {FastStorage} from './FastStorage';
 
@@ -16,10 +21,6 @@ const DAY = 24 * HOUR;
 export const queryClient = new QueryClient({
   defaultOptions: {queries: {gcTime: DAY, staleTime: 12 * HOUR}},
 });
-
-// The newest snapshot, saved or about to be: a screen that mounts needn't parse the text again.
-let latest: PersistedClient | undefined;
-let saveTimer: ReturnType<typeof setTimeout> | undefined;
 
 export const firstPageOf = <Page>({pages, pageParams}: InfiniteData<Page>): InfiniteData<Page> => ({
   pages: pages.slice(0, 1),
@@ -41,48 +42,43 @@ function shortened(query: SavedQuery): SavedQuery {
 /** The values of an entry that are worth a write when they change. */
 function marksOf(query: SavedQuery): unknown[] {
   const {data, dataUpdatedAt, isInvalidated} = query.state;
-  return [
-    query.queryHash,
-    isInvalidated,
-    ...(pagesOf(query)?.pages.slice(0, 1) ?? [data, dataUpdatedAt]),
-  ];
+  return [isInvalidated, ...(pagesOf(query)?.pages.slice(0, 1) ?? [data, dataUpdatedAt])];
 }
 
-let savedMarks: unknown[] | undefined;
+type SavedEntry = {marks: unknown[]; text: string};
 
-function save() {
-  saveTimer = undefined;
-  if (!latest) return;
-  const {queries} = latest.clientState;
-  const marks = queries.flatMap(marksOf);
-  if (marks.length === savedMarks?.length && marks.every((mark, at) => mark === savedMarks?.[at]))
-    return;
-  try {
-    const clientState = {...latest.clientState, queries: queries.map(shortened)};
-    FastStorage.set(CACHE_KEY, JSON.stringify({...latest, clientState}));
-    savedMarks = marks;
-  } catch {
-    // The store is full: the next change tries again.
-  }
+/** What the device holds, by the hash of each query. Only what has changed is made a text again. */
+let savedEntries: Map<string, SavedEntry> | undefined;
+let saveTimer: ReturnType<typeof setTimeout> | undefined;
+
+function entryOf(query: SavedQuery): SavedEntry {
+  const marks = marksOf(query);
+  const saved = savedEntries?.get(query.queryHash);
+  if (saved && marks.every((mark, at) => mark === saved.marks[at])) return saved;
+  return {marks, text: JSON.stringify(shortened(query))};
 }
 
 export const queryClientPersister: Persister = {
-  persistClient(snapshot) {
-    latest = snapshot;
-    saveTimer ??= setTimeout(save, SAVE_INTERVAL);
+  persistClient({timestamp, buster, clientState: {queries}}) {
+    const entries = new Map(queries.map(query => [query.queryHash, entryOf(query)]));
+    const isSaved = ([hash, entry]: [string, SavedEntry]) => savedEntries?.get(hash) === entry;
+    if (entries.size === savedEntries?.size && [...entries].every(isSaved)) return;
+    const texts = [...entries.values()].map(({text}) => text);
+    const state = `{"mutations":[],"queries":[${texts.join()}]}`;
+    FastStorage.set(
+      CACHE_KEY,
+      `{"timestamp":${timestamp},"buster":"${buster}","clientState":${state}}`,
+    );
+    savedEntries = entries;
   },
   restoreClient() {
-    if (!latest) {
-      const text = FastStorage.getString(CACHE_KEY);
-      latest = text ? JSON.parse(text) : undefined;
-    }
-    return latest;
+    const text = FastStorage.getString(CACHE_KEY);
+    return text ? JSON.parse(text) : undefined;
   },
   removeClient() {
     clearTimeout(saveTimer);
     saveTimer = undefined;
-    latest = undefined;
-    savedMarks = undefined;
+    savedEntries = undefined;
     FastStorage.delete(CACHE_KEY);
   },
 };
@@ -121,8 +117,6 @@ const persistence = {
       Date.now() - state.dataUpdatedAt < DAY &&
       // The next run would never send it.
       !holdsPlaceholder(state.data),
-    // Every mounting screen restores, and a restored mutation would be added again each time.
-    shouldDehydrateMutation: () => false,
   },
 };
 
@@ -135,12 +129,22 @@ export async function restoreQueryCache(): Promise<void> {
   restored = true;
 }
 
+function save() {
+  saveTimer = undefined;
+  // When the store is full, the next change tries again.
+  persistQueryClientSave(persistence).catch(() => {});
+}
+
+function saveSoon({type}: QueryCacheNotifyEvent) {
+  if (!type.startsWith('observer')) saveTimer ??= setTimeout(save, SAVE_INTERVAL);
+}
+
 let keepers = 0;
 let stopSaving: (() => void) | undefined;
 
-/** Saves the cache on every change while at least one caller keeps it; returns the way to stop. */
+/** Saves the cache after changes while at least one caller keeps it; returns the way to stop. */
 export function keepQueryCacheSaved(): () => void {
-  if (keepers++ === 0) stopSaving = persistQueryClientSubscribe(persistence);
+  if (keepers++ === 0) stopSaving = queryClient.getQueryCache().subscribe(saveSoon);
   return () => {
     if (--keepers === 0) stopSaving?.();
   };
