@@ -47,5 +47,5 @@ export function deferScreen(load: LoadScreen): ScreenComponent {
       />
     );
   }
-  return Object.assign(DeferredScreen, {loading});
+  return Object.assign(DeferredScreen, {loading: () => (Loaded ? undefined : loading)});
 }

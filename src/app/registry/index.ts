@@ -4,7 +4,7 @@ import type {RegisteredId} from '@/navigation/Screens';
 import {host} from '@/platform/navigation';
 import {deferScreen} from './deferScreen';
 import {SCREENS} from './screens';
-import {EAGER_SCREENS, WRAPPER_SETS, type Wrapper} from './wrapperSets';
+import {EAGER_SCREENS, LIGHT_SCREENS, WRAPPER_SETS, type Wrapper} from './wrapperSets';
 import {wrapScreen} from './wrapScreen';
 
 const wrappersOf = new Map<string, Wrapper[]>(
@@ -13,7 +13,11 @@ const wrappersOf = new Map<string, Wrapper[]>(
 
 function register(id: RegisteredId) {
   const wrappers = wrappersOf.get(id) ?? [];
-  host.registerScreen(id, () => wrapScreen(deferScreen(SCREENS[id]), wrappers));
+  host.registerScreen(id, () =>
+    Object.assign(wrapScreen(deferScreen(SCREENS[id]), wrappers), {
+      isLight: LIGHT_SCREENS.includes(id),
+    }),
+  );
 }
 
 const isLazy = (id: string): id is RegisteredId =>

@@ -3,9 +3,9 @@ import {PortalProvider} from '@gorhom/portal';
 import {type ComponentType, type ReactNode, useMemo} from 'react';
 import {StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import type {ScreenComponent} from '@/platform/navigation/types';
+import {ScreenInsetsProvider} from '@/platform/safeArea';
 import {ApplicationProvider} from '../ApplicationProvider';
 import type {Wrapper} from './wrapperSets';
 
@@ -20,8 +20,7 @@ const WRAPPERS: Record<Wrapper, ComponentType<WrapperProps>> = {
     const value = useMemo(() => ({componentId}), [componentId]);
     return <NavigationContext value={value}>{children}</NavigationContext>;
   },
-  // Starts from the insets that the navigation host leaves to the screen.
-  safeArea: ({children}) => <SafeAreaProvider>{children}</SafeAreaProvider>,
+  safeArea: ({children}) => <ScreenInsetsProvider>{children}</ScreenInsetsProvider>,
   bottomSheets: ({children}) => <PortalProvider>{children}</PortalProvider>,
 };
 

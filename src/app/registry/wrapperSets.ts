@@ -1,5 +1,5 @@
 // What each screen needs around it, from the outermost wrapper to the innermost, and which screens
-// are registered at once. Plain data: scripts outside the application load this file as it is.
+// are registered or built at once. Plain data: scripts outside the application load this file as it is.
 import {type RegisteredId, Screens} from '@/navigation/Screens';
 
 export type Wrapper =
@@ -33,6 +33,9 @@ export const EAGER_SCREENS: readonly RegisteredId[] = [
   Screens.PostSearchTopics,
   Screens.CourseV2,
 ];
+
+/** These begin as a spinner. They are built at the tap, so that their reads leave at once. */
+export const LIGHT_SCREENS: readonly RegisteredId[] = [Screens.DailyPracticeDetail];
 
 export const WRAPPER_SETS: readonly {wrappers: Wrapper[]; screens: RegisteredId[]}[] = [
   {

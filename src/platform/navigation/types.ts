@@ -111,7 +111,10 @@ export type Layout = ScreenLayout | StackLayout | TabsLayout;
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own
 export type ScreenComponent = ComponentType<any> & {
   options?: ScreenOptions;
-  loading?: Promise<unknown>;
+  /** Gives a promise while the code of the screen is on its way. */
+  loading?: () => Promise<unknown> | undefined;
+  /** It costs little to build, and so doesn't wait for the first frame of its slide. */
+  isLight?: boolean;
 };
 export type ScreenFactory = () => ScreenComponent;
 

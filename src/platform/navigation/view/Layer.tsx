@@ -1,5 +1,5 @@
 // The layer in which a phone shows a screen, a stack or a modal; `LayerProps` says what it does.
-import {useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import {useEffectEvent, useImperativeHandle, useLayoutEffect, useRef} from 'react';
 import {
   AccessibilityInfo,
   Animated,
@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import {Screen, ScreenContainer} from 'react-native-screens';
 import type {Presence} from '../state/presence';
-import {isSecondTap, lastTap} from './doubleTap';
+import {useIsSecondTap} from './doubleTap';
 import type {LayerProps} from './motion';
 
 /** Native code takes a layer with state 0 out of the window and keeps its views. */
@@ -26,7 +26,7 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', isOn => {
 
 export function Layer({presence, effect, motion, onMoved, handle, children}: LayerProps) {
   const {width} = useWindowDimensions();
-  const [opener] = useState(lastTap);
+  const isSecondTap = useIsSecondTap(presence);
   const inPlace = effect === 'fade' ? 1 : 0;
   const position = useRef(new Animated.Value(motion?.from ?? inPlace)).current;
   const arrive = useEffectEvent(onMoved);
@@ -63,7 +63,7 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
     >
       <Animated.View
         onStartShouldSetResponderCapture={({nativeEvent: {timestamp, pageX, pageY}}) =>
-          isSecondTap({time: timestamp, x: pageX, y: pageY}, opener)
+          isSecondTap({time: timestamp, x: pageX, y: pageY})
         }
         style={[styles.fill, place]}
       >

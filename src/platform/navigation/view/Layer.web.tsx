@@ -8,9 +8,8 @@ import {
   useImperativeHandle,
   useLayoutEffect,
   useRef,
-  useState,
 } from 'react';
-import {isSecondTap, lastTap} from './doubleTap';
+import {useIsSecondTap} from './doubleTap';
 import type {Effect, LayerProps, Motion} from './motion';
 
 const fill: CSSProperties = {
@@ -129,7 +128,7 @@ function useInert(element: RefObject<HTMLElement | null>, isBehind: boolean) {
 
 export function Layer({presence, effect, motion, onMoved, handle, children}: LayerProps) {
   const element = useRef<HTMLElement>(null);
-  const [opener] = useState(lastTap);
+  const isSecondTap = useIsSecondTap(presence);
   const drag = useMotion(element, {effect, motion, onMoved});
   useFocus(element, presence === 'active' && !motion);
   useInert(element, presence === 'behind');
@@ -138,7 +137,7 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
   function dropSecondTap(event: MouseEvent) {
     const isByKeyboard = event.detail === 0;
     const tap = {time: event.timeStamp, x: event.clientX, y: event.clientY};
-    if (isByKeyboard || !isSecondTap(tap, opener)) return;
+    if (isByKeyboard || !isSecondTap(tap)) return;
     event.preventDefault();
     event.stopPropagation();
   }

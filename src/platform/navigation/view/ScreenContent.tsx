@@ -43,15 +43,16 @@ const nextFrame = () =>
  * A screen that slides in is set in motion first and built then, so a touch is answered at once.
  * Code that is still on its way is waited for here: React would keep its fallback up for longer.
  */
-function useIsDue({loading}: ScreenComponent, slidesIn: boolean) {
-  const [isDue, setDue] = useState(!loading && !slidesIn);
+function useIsDue({loading, isLight}: ScreenComponent, slidesIn: boolean) {
+  const waitsForFrame = slidesIn && !isLight;
+  const [isDue, setDue] = useState(!loading?.() && !waitsForFrame);
   useEffect(() => {
     let isGone = false;
-    Promise.all([loading, slidesIn && nextFrame()]).then(() => !isGone && setDue(true));
+    Promise.all([loading?.(), waitsForFrame && nextFrame()]).then(() => !isGone && setDue(true));
     return () => {
       isGone = true;
     };
-  }, [loading, slidesIn]);
+  }, [loading, waitsForFrame]);
   return isDue;
 }
 
