@@ -1,12 +1,12 @@
 // Where the bundles differ from what the bundler would make by itself.
 const {getDefaultConfig} = require('expo/metro-config');
+const {settingsStamp} = require('./scripts/lib/settings.cjs');
 
 const config = getDefaultConfig(__dirname);
 
 // Settings are written into the translated files, but the cache doesn't know that: a build would
 // keep the settings of the one before.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion += settings.sort().join();
+config.cacheVersion += settingsStamp();
 
 // Libraries bring these into every bundle, but a browser never runs them: the gesture handler's
 // former engine, and a version check for developers. They weigh 17 KB compressed.

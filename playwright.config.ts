@@ -7,6 +7,12 @@ import {lightestBrowser} from './scripts/lib/prepare.mjs';
 // Each run has a folder of its own, since a run empties it. The workers inherit the name.
 process.env.JOURNEYS_FOLDER ??= `build/journeys/${process.pid}`;
 
+// The phones and their service share a time zone in which the run begins at about noon. So they
+// agree on the date at any hour, and midnight never falls into a journey.
+const hoursPastNoon = new Date().getUTCHours() - 12;
+process.env.JOURNEYS_ZONE ??= `Etc/GMT${hoursPastNoon < 0 ? '' : '+'}${hoursPastNoon}`;
+process.env.TZ = process.env.JOURNEYS_ZONE;
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.test.ts',
@@ -20,6 +26,7 @@ export default defineConfig({
   expect: {timeout: 20_000, toPass: {timeout: 20_000}},
   use: {
     ...phone,
+    timezoneId: process.env.JOURNEYS_ZONE,
     // A quarter of the pixels, which a machine without a graphics card has to draw itself.
     deviceScaleFactor: 1,
     actionTimeout: 20_000,

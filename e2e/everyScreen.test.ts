@@ -1,13 +1,17 @@
 // Opens every screen with its sample props as the known account, on a good day and on two bad ones.
+// None may fail, stay loading or have no way back; on the good day each control has a name and each
+// picture comes.
 // Only some: SCREENS='post_details|^ec_' npx playwright test everyScreen
 import type {Page, Request} from '@playwright/test';
 import {SAMPLES} from '@/app/registry/samples';
 import {SCREENS} from '@/app/registry/screens';
 import type {RegisteredId} from '@/navigation/Screens';
 import {type App, expect, Screens, test, WHOLE_SERVICE} from './fixtures';
+import {namelessControls, stillLoading, watchPictures} from './support/flaws';
 
+const GOOD_DAY = 'the service answers';
 const CONDITIONS: Record<string, (app: App) => unknown> = {
-  'the service answers': () => {},
+  [GOOD_DAY]: () => {},
   'every call is refused': app => app.calls.refuse(/^\w+ \/api\//),
   'the service is away': app => app.calls.cut(WHOLE_SERVICE),
 };
@@ -36,11 +40,12 @@ test.use({trace: 'on-first-retry'});
 
 const homeTab = (page: Page) => page.getByRole('tab', {name: 'Trang chủ'});
 
-/** Returns a function that waits until no code and no answer is on its way. */
+/** Returns a function that waits until no code, no picture and no answer is on its way. */
 function watchLoading(page: Page) {
   const open = new Set<Request>();
   page.on('request', request => {
-    if (/\/api\/|\.js$/.test(request.url())) open.add(request);
+    const isPicture = request.resourceType() === 'image';
+    if (isPicture || /\/api\/|\.js$/.test(request.url())) open.add(request);
   });
   page.on('requestfinished', request => open.delete(request));
   page.on('requestfailed', request => open.delete(request));
@@ -62,6 +67,16 @@ async function settle(app: App, isLoaded: () => Promise<void>) {
     await isLoaded();
     if (countCalls() === before) return;
   }
+}
+
+/** On a busy machine a further attempt may have been planned only after `settle` had looked. */
+async function seeNoSpinner({page}: App) {
+  async function spinners() {
+    const found = await stillLoading(page);
+    if (found.length > 0) await page.clock.fastForward(RETRY_WAIT);
+    return found;
+  }
+  await expect.poll(spinners, {message: 'spinners'}).toEqual([]);
 }
 
 /** By the back key; where that is not enough, by a button that says so. */
@@ -88,7 +103,13 @@ async function start(app: App) {
   await app.page.waitForFunction('globalThis.openWithProps');
 }
 
-async function visit(app: App, screen: RegisteredId, isLoaded: () => Promise<void>) {
+type Visit = {
+  isLoaded: () => Promise<void>;
+  /** What else is checked while the screen is open. */
+  inspect: () => Promise<void>;
+};
+
+async function visit(app: App, screen: RegisteredId, {isLoaded, inspect}: Visit) {
   const {page, calls} = app;
   const props = JSON.stringify(SAMPLES[screen]);
   await page.evaluate(`openWithProps(...${JSON.stringify([screen, props])})`);
@@ -98,6 +119,8 @@ async function visit(app: App, screen: RegisteredId, isLoaded: () => Promise<voi
   expect(crashes(), 'reported errors').toEqual([]);
   expect(await errorScreen.count(), 'error screens').toBe(0);
   await expect(page.locator('[aria-busy=true]:not([role])'), 'busy box').toHaveCount(0);
+  await seeNoSpinner(app);
+  await inspect();
   await (ONE_WAY.includes(screen) ? start(app) : findWayBack(app));
   expect(crashes(), 'errors reported on the way back').toEqual([]);
 }
@@ -114,12 +137,20 @@ for (const [condition, begin] of Object.entries(CONDITIONS)) {
     test(`${condition}: ${group.join(', ')}`, async ({app, page, pageErrors}) => {
       test.slow();
       const isLoaded = watchLoading(page);
+      const failedPictures = watchPictures(page);
+      async function inspect() {
+        if (condition !== GOOD_DAY) return;
+        expect({
+          nameless: await namelessControls(page),
+          failedPictures: failedPictures.splice(0),
+        }).toEqual({nameless: [], failedPictures: []});
+      }
       await page.clock.install();
       await begin(app);
       await start(app);
       for (const screen of group) {
         try {
-          await visit(app, screen, isLoaded);
+          await visit(app, screen, {isLoaded, inspect});
           expect(pageErrors.splice(0), 'errors that nobody caught').toEqual([]);
         } catch (error) {
           // The other screens are still looked at, after a clean start.
@@ -129,6 +160,7 @@ for (const [condition, begin] of Object.entries(CONDITIONS)) {
           await start(app);
           app.calls.forget();
           pageErrors.length = 0;
+          failedPictures.length = 0;
         }
       }
     });

@@ -8,6 +8,9 @@
 //     await expect(app.button('Thích')).toHaveAttribute('aria-pressed', 'false');
 //   });
 //
+// `app.press` and its kin never tap too soon, and `app.finger`, `app.goBack` and `boxOf` wait until
+// screens, sheets and lists have stopped moving. A journey needs no such wait of its own.
+//
 // A journey fails when one of its pages throws an error that nobody catches.
 import {type BrowserContext, test as base, expect} from '@playwright/test';
 import {type App, createApp} from './support/app';
@@ -16,6 +19,7 @@ import {type LocalService, startLocalService} from './support/service';
 export {Screens} from '@/navigation/Screens';
 export {WHOLE_SERVICE} from './support/calls';
 export {boxOf, middleOf} from './support/finger';
+export {atRest} from './support/rest';
 export type {Person} from './support/service';
 export {type App, expect, type LocalService};
 

@@ -1,3 +1,10 @@
+import {guardNetwork} from '@/testing/network';
+
+guardNetwork();
+
+// Expo would look for a development server to reload from.
+jest.mock('expo/src/async-require/setup', () => ({}));
+
 // What react-native-web and the list library expect of a browser and jsdom lacks.
 // Tests of the local service run without one.
 if (typeof window !== 'undefined') {

@@ -19,7 +19,7 @@ const layers = [
   ['src/config/remoteConfig.ts'],
   ['src/session'],
   ['src/config'],
-  ['src/theme'],
+  ['src/theme', 'src/components/lists/FlashList'],
   ['src/utils'],
   ['src/platform'],
   ['src/config/settings'],

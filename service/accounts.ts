@@ -112,7 +112,7 @@ export function createAccounts() {
       return ownerOf(session) ?? this.signedIn(request);
     },
 
-    /** As `signedIn`, for calls that make no sense without a user. */
+    /** Like `signedIn`, for calls that make no sense without a user. */
     require(request: FastifyRequest): Account {
       const account = this.signedIn(request);
       if (!account) throw Object.assign(new Error('No session'), {statusCode: 401});

@@ -1,18 +1,21 @@
 /** @jest-environment node */
+import {allowRequestsTo} from '@/testing/network';
 import {startService} from './server';
 
 const PORT = 8526;
+const API = `http://localhost:${PORT}`;
 const POST = 3001;
 
 let service: {close(): Promise<void>};
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   service = await startService({port: PORT});
+  allowRequestsTo(API);
 });
 afterAll(() => service.close());
 
 async function call(path: string, token?: string, body?: unknown, method = body ? 'POST' : 'GET') {
-  const reply = await fetch(`http://localhost:${PORT}/${path}`, {
+  const reply = await fetch(`${API}/${path}`, {
     method,
     headers: {'Content-Type': 'application/json', ...(token && {Authorization: `Bearer ${token}`})},
     body: body ? JSON.stringify(body) : undefined,

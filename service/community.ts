@@ -9,7 +9,7 @@ import {createLikes} from './likes';
 export type Comment = {
   id: number;
   postId: number;
-  /** Of a reply: the top-level comment. */
+  /** The top-level comment that a reply belongs to. */
   parentId?: number;
   by: number;
   text: string;
@@ -92,7 +92,7 @@ export function createCommunity() {
     removePost: (id: number) => posts.delete(id),
 
     comment: (id: number) => comments.get(id),
-    /** Of the whole post, oldest first. */
+    /** All comments of the post, oldest first. */
     comments: (postId: number) => byPost.get(postId) ?? [],
     addComment(written: Omit<Comment, 'id' | 'createdAt' | 'likes'>): Comment {
       const createdAt = Math.floor(Date.now() / 1000);

@@ -2,6 +2,7 @@
 import {access} from 'node:fs/promises';
 import {join} from 'node:path';
 import sharp from 'sharp';
+import {sum} from './numbers';
 
 const SIZES = {
   avatar: [240, 240],
@@ -39,18 +40,26 @@ const PLACES = [
   ],
 ];
 
-const HUE = /_(\d+)/;
+const PAINTS = {pink: [247, 126, 170], blue: [74, 150, 238], yellow: [250, 204, 52]} as const;
+export type Paint = keyof typeof PAINTS;
+/** How much of a picture's contrast shows through a paint. */
+const SHADING = 0.7;
+
+const COLOUR = /_(\w+)/;
+const NAME = new RegExp(
+  `^[a-z0-9-]+(_(\\d{1,3}|${Object.keys(PAINTS).join('|')}))?(\\+[a-z0-9-]+)*$`,
+);
 
 const drawn = new Map<string, Promise<Buffer>>();
 
 /**
  * `name` lists small pictures joined by "+"; undefined when one of them doesn't exist. "socks_90"
- * turns the colours of the first by 90 degrees.
+ * turns the colours of the first by 90 degrees, and "socks_pink" paints it pink.
  */
 export async function drawPicture(name: string, shape: Shape): Promise<Buffer | undefined> {
-  const icons = name.replace(HUE, '').split('+').slice(0, PLACES.length);
+  const icons = name.replace(COLOUR, '').split('+').slice(0, PLACES.length);
   const files = icons.map(icon => join(__dirname, 'data/media/icons', `${icon}.webp`));
-  if (!/^[a-z0-9-]+(_\d{1,3})?(\+[a-z0-9-]+)*$/.test(name)) return undefined;
+  if (!NAME.test(name)) return undefined;
   try {
     await Promise.all(files.map(file => access(file)));
   } catch {
@@ -69,6 +78,17 @@ export const drawFigure = (icon: string): Promise<Buffer> =>
     .webp()
     .toBuffer();
 
+/** A painted picture keeps its lights and shadows, which then lie around the paint. */
+async function coloured(file: string, colour = '0') {
+  if (!Object.hasOwn(PAINTS, colour)) return sharp(file).modulate({hue: Number(colour)});
+  const sample = await sharp(file).resize(24, 24).ensureAlpha().raw().toBuffer();
+  const solid = sample.filter((_, at) => at % 4 < 3 && (sample[at - (at % 4) + 3] ?? 0) > 200);
+  const usual = sum([...solid]) / solid.length;
+  const grey: [number, number, number] = [SHADING / 3, SHADING / 3, SHADING / 3];
+  const offsets = PAINTS[colour as Paint].map(part => part - SHADING * usual);
+  return sharp(file).recomb([grey, grey, grey]).linear([1, 1, 1], offsets);
+}
+
 async function compose(files: string[], shape: Shape, name: string): Promise<Buffer> {
   const [width, height] = SIZES[shape];
   const unit = Math.min(width, height);
@@ -78,9 +98,9 @@ async function compose(files: string[], shape: Shape, name: string): Promise<Buf
     [...files].reverse().map(async (file, index) => {
       const {x, y, size, turn} = places[index] ?? {x: 0, y: 0, size: 0.5, turn: 0};
       const side = Math.round(size * unit);
-      const input = await sharp(file)
+      const colour = index === files.length - 1 ? COLOUR.exec(name)?.[1] : undefined;
+      const input = await (await coloured(file, colour))
         .resize(side, side)
-        .modulate({hue: index === files.length - 1 ? Number(HUE.exec(name)?.[1] ?? 0) : 0})
         .rotate(turn, {background: {r: 0, g: 0, b: 0, alpha: 0}})
         .toBuffer({resolveWithObject: true});
       return {

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import {io} from 'socket.io-client';
+import {allowRequestsTo} from '@/testing/network';
 import {startService} from './server';
 
 const PORT = 8242;
@@ -11,6 +12,8 @@ let service: {close(): Promise<void>};
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   service = await startService({port: PORT});
+  allowRequestsTo(API);
+  allowRequestsTo(UPLOAD);
 });
 afterAll(() => service.close());
 
@@ -61,8 +64,10 @@ describe('signing in', () => {
   it('keeps a person signed in when the service is started anew', async () => {
     const {token} = (await signIn('0912345670')).reply.data;
     const next = await startService({port: PORT + 10});
+    const nextApi = `http://localhost:${PORT + 10}`;
+    allowRequestsTo(nextApi);
     const open = (headers: Record<string, string>) =>
-      fetch(`http://localhost:${PORT + 10}/api/sso/backward`, {headers});
+      fetch(`${nextApi}/api/sso/backward`, {headers});
     const replies = await Promise.all([
       open({Authorization: `Bearer ${token}`}),
       open({Authorization: `Bearer ${Buffer.from('{"id":1,"name":"x"}').toString('base64url')}`}),

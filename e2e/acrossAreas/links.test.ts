@@ -1,12 +1,22 @@
 // Each kind of link, push message, notification and advertisement, tapped where users meet it. The
 // journey makes up only what is tapped: the screen that opens loads from the service.
 import {type App, expect, type LocalService, test} from '../fixtures';
-import {openProduct} from '../products/product';
 import {openShop} from '../shop/shop';
 import {inWebView} from '../support/webPages';
 import {type Place, places as to} from './places';
-import {openTab} from './steps';
-import {ad, address, announced, type Fields, link, push, row, type Way} from './ways';
+import {fromText, openCentre, openDescription, openMarkdown, openTaggedPost, TAGS} from './starts';
+import {
+  ad,
+  address,
+  announced,
+  type Fields,
+  link,
+  mention,
+  photoTag,
+  push,
+  row,
+  type Way,
+} from './ways';
 
 const BMI = '{origin}/edu/tool/bmi';
 const BOOKING = '{origin}/edu/tutors/bookSchedule';
@@ -32,6 +42,10 @@ const ANNOUNCEMENTS: [Place, number, number, Fields?][] = [
 
 // biome-ignore format: a table
 const PRACTICES: [Place, Fields][] = [
+  [to.music, {practice_type: 1, course_id: 31, practice_id: 310861}],
+  [to.light, {practice_type: 2, course_id: 31, practice_id: 310864}],
+  [to.story, {practice_type: 3, course_id: 31, practice_id: 310862}],
+  [to.reading, {practice_type: 7, course_id: 31, practice_id: 310863}],
   [to.lecture, {practice_type: 5, course_id: 31, practice_id: 310860}],
   [to.exercise, {practice_type: 6, course_id: 31, practice_id: 310865, exercise_id: 3151, exercise_type: 1}],
   [to.game, {practice_type: 4, course_id: 31, practice_id: 310875}],
@@ -41,21 +55,6 @@ const PRACTICES: [Place, Fields][] = [
   [to.listening, {practice_type: 23, course_id: 52, practice_id: 520012}],
   [to.reflexes, {practice_type: 24, course_id: 52, practice_id: 520013}],
 ];
-
-async function openCentre(app: App) {
-  await app.open();
-  await openTab(app, 'Thông báo');
-  await app.see(/đã bắt đầu theo dõi bạn/);
-}
-
-/** A product's description is HTML or Markdown, and each has a router of its own. */
-const openDescription =
-  (typeData: number, linkTo: (path: string, url: string) => string) =>
-  async (app: App, service: LocalService, ways: Way[]) => {
-    await app.calls.answer(/GET \S*reviews\/ecom\?/, null);
-    const desc = ways.map(({name}) => linkTo(name, service.origin + name)).join(' ');
-    await openProduct(app, 102, {content: {desc, typeData}});
-  };
 
 const SOCIAL_ACTIONS = [
   ...['create_question', 'comment', 'like_post', 'reply', 'like_comment', 'like_reply'],
@@ -98,6 +97,8 @@ const SOURCES: Record<string, Source> = {
     row(to.post, 3, 7, 3102),
     row(to.post, 4, 8, 3102),
     ...ANNOUNCEMENTS.map(([place, ...rest]) => row(place, 2, ...rest)),
+    row(to.pregnancyOffer, 2, 10, 0, {courseId: 31, courseType: 2}),
+    row(to.englishOffer, 2, 10, 0, {courseId: 52, courseType: 3}),
     row(to.infancyOffer, 2, 10, 0, {courseId: 41, courseType: 4}),
   ]),
   'rows about practices': inCentre(
@@ -107,6 +108,7 @@ const SOURCES: Record<string, Source> = {
     start: app => openShop(app).then(() => app.see('Xem ngay')),
     shows: 'Xem ngay',
     ways: [
+      // The kind "course listing" needs a course type, and no advertisement carries one.
       ad(to.post, 1, 3102),
       ad(to.product, 2, 105),
       ad(to.member, 4, 2),
@@ -120,20 +122,35 @@ const SOURCES: Record<string, Source> = {
     ],
   },
   'links in a text': {
-    start: openDescription(2, (path, url) => `[${path}](${url})`),
-    shows: '/shop',
+    start: openMarkdown,
+    shows: '/course/me',
     ways: [
       link(to.product, PRODUCT_PAGE),
       link(to.myCourses, '/course/me'),
       link(to.myCourses, '/user/personal?tab=course'),
       link(to.ownProfile, '/o/profile'),
+      link(to.ownProfile, '/user/personal'),
       link(to.member, '/tai-khoan/2'),
+      link(to.member, '/o/profile/2'),
       link(to.lecture, '/practices/310860'),
       link(to.post, '/post/3102'),
       link(to.topic, '/topics/205'),
       link(to.website, '/edu/tool/bmi'),
-      link(to.shop, '/shop'),
-      link(to.home, '/home'),
+    ],
+  },
+  // Each of these leaves the text for a tab.
+  'links to the tabs': {
+    ways: [
+      ...['/home', '/feed'].map(path => fromText(link(to.home, path))),
+      ...['/shop', '/ec/product/home'].map(path => fromText(link(to.shop, path))),
+    ],
+  },
+  'mentions and tags': {
+    start: openTaggedPost,
+    shows: '@Lan',
+    ways: [
+      ...TAGS.map(([place, name]) => mention(place, name)),
+      ...TAGS.map(([place, name]) => photoTag(place, name)),
     ],
   },
   'links in HTML': {
@@ -141,7 +158,10 @@ const SOURCES: Record<string, Source> = {
     shows: '/user/login',
     ways: [
       link(to.cart, '/ec/cart/show'),
+      link(to.cart, '/ec/cart/buy'),
+      link(to.cart, '/ec/cart/buyMultiple'),
       link(to.questionPage, '/ano/qa/create'),
+      link(to.questionPage, '/question/create'),
       link(to.post, '/question/show/3102.html'),
       link(to.post, '/answer/show/3102/1'),
       link(to.topicPage, '/asst/topic'),
@@ -183,7 +203,7 @@ for (const [source, {start, shows, ways}] of Object.entries(SOURCES)) {
           await expect(inWebView(page).locator('body')).toContainText(place.pageShows);
         if (!shows || index === ways.length - 1) return;
 
-        await page.goBack();
+        await app.goBack();
         if (place.leaveBy) await app.press(place.leaveBy);
         await app.see(shows);
       });

@@ -16,11 +16,9 @@ async function doTrialExercises(app: App) {
   for (const number of ['1', '2', '3', '4']) {
     await expect(app.tab(number, {selected: true})).toBeVisible();
     await app.page.getByRole('radio').first().click();
-    await app.betweenTaps();
     await app.press('TIẾP TỤC');
   }
   await fieldOf(app).fill('Em hay mỏi lưng');
-  await app.betweenTaps();
   await app.press('HOÀN THÀNH');
   await app.page.getByRole('dialog').getByRole('button', {name: 'TIẾP TỤC'}).click();
   await expect(doneMarks(app)).toHaveCount(1);
@@ -35,8 +33,8 @@ async function doTrialExercises(app: App) {
   await app.press('HOÀN THÀNH');
   await app.see('Mẹ đã xuất sắc vượt qua thử thách!!!');
   await app.press('TIẾP TỤC');
-  await app.button('KẾT NỐI BÁC SĨ').click({trial: true});
-  await app.page.mouse.click(10, 100);
+  await expect(app.button('KẾT NỐI BÁC SĨ')).toBeVisible();
+  await app.finger.tapAt([10, 100]);
   await expect(doneMarks(app)).toHaveCount(3);
 }
 

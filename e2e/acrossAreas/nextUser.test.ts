@@ -1,6 +1,6 @@
 // Every area keeps something of its user. None of it is left for the next one on the same phone.
 import {messageOf, write} from '../chat/chat';
-import {type App, expect, Screens, test} from '../fixtures';
+import {type App, atRest, expect, Screens, test} from '../fixtures';
 import {seeHome, seeSignIn, signInWithCode} from '../support/signIn';
 import {backTo, fieldOf, leaveSearch, openShopAsBuyer, openTab, search} from './steps';
 
@@ -19,8 +19,10 @@ const HERS = {
 const openUnlinked = (app: App, screen: typeof Screens.PaymentInfo | typeof Screens.Inbox) =>
   app.page.evaluate(`openWithProps('${screen}', '{}')`);
 
-const seeNo = (app: App, text: string | RegExp) =>
-  expect(app.page.getByText(text).filter({visible: true})).toHaveCount(0);
+async function seeNo({page}: App, text: string) {
+  await atRest(page);
+  await expect(page.getByText(text).filter({visible: true})).toHaveCount(0);
+}
 
 async function leaveTraces(app: App) {
   await search(app, HERS.search);
@@ -78,8 +80,8 @@ async function findNoTraces(app: App) {
 
   await openTab(app, 'Học tập');
   await expect(app.tab('Danh mục khóa học', {selected: true})).toBeVisible();
-  await app.tab('Khóa học của tôi').click();
-  await seeNo(app, 'Đã mua');
+  await app.pressTab('Khóa học của tôi');
+  await app.see('Bạn chưa đăng ký khoá học nào!');
   await openTab(app, 'Thông báo');
   await app.see('Bạn chưa có thông báo nào!');
 

@@ -9,7 +9,7 @@ export type Place = {
   pageShows?: string;
   /** A button that it needs from its opener's top bar. */
   button?: string;
-  /** The button that agrees to leave, when the screen asks first. */
+  /** The button that agrees to leave when the screen asks first, or that takes the points it gives. */
   leaveBy?: string;
 };
 
@@ -42,12 +42,18 @@ export const places = {
   englishCourse: {screen: Screens.DailyPracticeCourse, shows: 'Luyện phản xạ'},
   infancyCourse: {screen: Screens.DailyPracticeCourse, shows: 'Bài giảng của bác sĩ'},
   infancyOffer: {screen: Screens.DailyPracticeCourseV2, shows: '(12,868 mẹ đang học)'},
+  pregnancyOffer: {screen: Screens.DailyPracticeCourseV2, shows: 'Chú gấu và vầng trăng'},
+  englishOffer: {screen: Screens.DailyPracticeCourseV2, shows: 'Luyện phản xạ'},
   videoLesson: {screen: Screens.CourseLessonVideo, shows: /^Nước ấm 37 độ/},
   article: {screen: Screens.CourseLessonPost, shows: 'Giữ rốn khô và thoáng', leaveBy: 'Thoát'},
   exercise: {screen: Screens.MultipleResourceLayout, shows: /^Mẹ đọc, nhìn và nghe/},
   trialExercise: {screen: Screens.CheckingExerciseV2, shows: /^Đây là lần mang thai/, leaveBy: 'THOÁT'},
 
   lecture: {screen: Screens.DailyPracticeDetail, shows: 'Hít thở chậm để mẹ ngủ ngon'},
+  music: {screen: Screens.DailyPracticeDetail, shows: 'Khúc ru trước giờ ngủ'},
+  light: {screen: Screens.DailyPracticeDetail, shows: 'Chơi với ánh sáng', leaveBy: 'OK'},
+  story: {screen: Screens.DailyPracticeDetail, shows: /^Vịt con mải đuổi theo/},
+  reading: {screen: Screens.DailyPracticeDetail, shows: /^Thiếu sắt khiến mẹ mệt/},
   narration: {screen: Screens.DailyPracticeArticleAudio, pageShows: 'Hạt mầm dũng cảm'},
   game: {screen: Screens.DailyPracticeGame, shows: 'Chọn độ khó cho game mẹ nhé', leaveBy: 'Để sau'},
   vocabulary: {screen: Screens.EnglishVocabulary, shows: '/red/'},

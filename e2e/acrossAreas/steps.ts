@@ -5,11 +5,10 @@ import {type App, expect} from '../fixtures';
 export const fieldOf = ({page}: App, name?: string) => page.getByRole('textbox', {name});
 
 /** The name of a tab goes on when it has news. */
-export const openTab = (app: App, name: string) => app.tab(new RegExp(`^${name}`)).click();
+export const openTab = (app: App, name: string) => app.pressTab(new RegExp(`^${name}`));
 
 /** Taps the arrow of the screen in front, and waits for a control of the one under it. */
 export async function backTo(app: App, control: string | RegExp) {
-  await app.betweenTaps();
   await app.pressBack();
   await expect(app.button(control).or(app.tab(control)).first()).toBeVisible();
 }
@@ -26,7 +25,6 @@ export async function search(app: App, text: string) {
 export async function leaveSearch(app: App) {
   await app.press('Hủy');
   await expect(app.tab('Bài viết')).toBeHidden();
-  await app.betweenTaps();
   await app.press('Hủy');
 }
 

@@ -1,6 +1,6 @@
 // The things that a user can tap to get somewhere. "{origin}" in them stands for the service.
 import type {Locator} from '@playwright/test';
-import {type App, expect, type LocalService} from '../fixtures';
+import type {App, LocalService} from '../fixtures';
 import {tapPush} from '../support/push';
 import type {Place} from './places';
 
@@ -24,13 +24,9 @@ export function push(place: Place, query: string, fields: Fields = {}): Way {
 export const announced = (place: Place, type: number, id: number, fields?: Fields) =>
   push(place, `push_notification&endPointType=${type}&endPointValue=${id}`, fields);
 
-/** A list takes no pull while the screen over it is still on its way out. */
 async function pullAndTap(app: App, control: Locator) {
-  await expect(async () => {
-    await app.finger.pullDown();
-    await expect(control).toBeVisible({timeout: 2000});
-  }).toPass();
-  await control.click();
+  await app.finger.pullDown();
+  await app.tap(control);
 }
 
 export function row(
@@ -62,7 +58,19 @@ export function ad(place: Place, endPointType: number, endPointId = 0, endPointU
 export const link = (place: Place, path: string): Way => ({
   name: path,
   place,
-  tap: app => app.text(path).click(),
+  tap: app => app.tap(app.text(path)),
+});
+
+export const mention = (place: Place, name: string): Way => ({
+  name: `mention of ${name}`,
+  place,
+  tap: app => app.tap(app.page.getByRole('link', {name: new RegExp(`^@?${name}$`)})),
+});
+
+export const photoTag = (place: Place, name: string): Way => ({
+  name: `tag of ${name}`,
+  place,
+  tap: app => app.press(name),
 });
 
 export const address = (place: Place, path: string): Way => ({

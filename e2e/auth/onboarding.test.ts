@@ -23,12 +23,11 @@ test('a mother tells when her child is due and is shown a page of the service', 
 
   const date = app.button(/^Ngày dự sinh,/);
   async function openPicker() {
-    await app.betweenTaps();
-    await date.click();
+    await app.tap(date);
     await expect(page.getByRole('slider', {name: 'Năm'})).toBeVisible();
   }
   // The picker closes on Escape and on the back button, and leaves its screen open.
-  for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+  for (const leave of [() => page.keyboard.press('Escape'), () => app.goBack()]) {
     await openPicker();
     await leave();
     await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -60,7 +59,7 @@ test('a mother tells when her child is due and is shown a page of the service', 
     {method: 'POST', path: `/api/users/${mother.id}/dueDate`},
     {method: 'GET', path: '/api/apps/url', query: {productLine: 'momAndBabyCare'}},
   ]);
-  expect(app.calls.all('skip=')).toEqual([]);
+  await app.calls.none('skip=');
 });
 
 test('without a date and without an answer she still gets to the home tab', async ({app, page}) => {
@@ -74,7 +73,7 @@ test('without a date and without an answer she still gets to the home tab', asyn
   await page.clock.runFor(3000);
   await seeHome(app);
   await app.calls.sent('POST users/finishOnboarding');
-  expect(app.calls.all(/^POST \/api\/.*(baby|dueDate)/)).toEqual([]);
+  await app.calls.none(/^POST \/api\/.*(baby|dueDate)/);
 
   await app.backAtRoot();
   await page.reload();
@@ -101,12 +100,11 @@ test('a phone number is checked for the courses ordered with it', async ({app, p
   app.calls.forget();
   await send.click();
   await expect(page.getByText('Số điện thoại không hợp lệ')).toBeVisible();
-  expect(app.calls.all(/\/api\/.*verify/)).toEqual([]);
+  await app.calls.none(/\/api\/.*verify/);
   await expect(code).not.toBeEditable();
 
   await phone.fill('0987654321');
-  await app.betweenTaps();
-  await send.click();
+  await app.tap(send);
   await code.fill('11111');
   await page.clock.runFor(1000);
   await expect(page.getByText(/^\([1-5]\d\)/)).toBeVisible();
@@ -122,7 +120,7 @@ test('a phone number is checked for the courses ordered with it', async ({app, p
   await page.clock.runFor(2000);
   await page.clock.resume();
   await expect(code).toHaveCount(2);
-  expect(app.calls.all('inventory')).toEqual([]);
+  await app.calls.none('inventory');
 
   await phone.last().fill('0987654322');
   await send.last().click();

@@ -73,7 +73,7 @@ test('says what is wrong with a code, a resend and a password', async ({app, pag
   await codeField(app).fill('12345');
   await codeField(app).press('Enter');
   await app.see('Bạn vui lòng nhập OTP đã được gửi đến điện thoại/zalo của bạn.');
-  expect(app.calls.all(SIGN_IN)).toEqual([]);
+  await app.calls.none(SIGN_IN);
 
   await app.calls.reply(SIGN_IN, {status: 0, msg: null}, {times: 1});
   await codeField(app).fill('123456');
@@ -84,7 +84,6 @@ test('says what is wrong with a code, a resend and a password', async ({app, pag
   await page.clock.runFor(60_000);
   await app.press('Gửi lại mã xác thực');
   await app.see('Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại sau!');
-  await app.betweenTaps();
   await seeCountDownStart(app, () => app.press('Gửi lại mã xác thực'));
 
   await app.press('Đăng nhập với mật khẩu');
@@ -116,7 +115,7 @@ test('sends a code that was corrected while the wrong one was being checked', as
 async function signInFromTab(app: App) {
   await app.open('/', {as: 'guest'});
   await app.press('Bỏ qua');
-  await app.tab(/^Thông báo/).click();
+  await app.pressTab(/^Thông báo/);
   await typeKnownAccount(app);
   await app.press('ĐĂNG NHẬP');
 }
@@ -127,7 +126,7 @@ test('brings a guest who signs in on a tab back to the home tab', async ({app}) 
   const ownFeeds = () =>
     app.calls.all('/feed/').filter(call => call.request.headers().authorization);
   await expect.poll(() => ownFeeds().length).toBeGreaterThan(0);
-  await app.tab(/^Thông báo/).click();
+  await app.pressTab(/^Thông báo/);
   await expect(passwordField(app)).toHaveCount(0);
 });
 
@@ -150,7 +149,7 @@ test('leaves a person where she is who skipped while her account was checked', a
   await chooseAtFacebook(app, 'Lê Hoài An');
   await app.calls.sent(SIGN_IN);
   await app.press('Bỏ qua');
-  await app.tab('Học tập').click();
+  await app.pressTab('Học tập');
   const studyTab = app.tab('Học tập', {selected: true});
   await expect(studyTab).toBeVisible();
   answer();

@@ -46,7 +46,7 @@ test('the first address is written on the way to the first order', async ({app, 
   await app.see('5 Đội Cấn, Ba Đình, Hà Nội');
   expect(app.calls.all('GET /bookAddresses')).toHaveLength(1);
   expect(app.calls.all(READ)).toHaveLength(reads + 1);
-  expect(app.calls.all(ORDER)).toEqual([]);
+  await app.calls.none(ORDER);
 });
 
 test('the checkout is read again only when its address may have changed', async ({app}) => {
@@ -55,7 +55,7 @@ test('the checkout is read again only when its address may have changed', async 
   await expect(app.button(GRANDPARENTS)).toBeVisible();
   await app.press(HOME);
   await expect(total(app)).toBeVisible();
-  expect(app.calls.all('/selected')).toEqual([]);
+  await app.calls.none('/selected');
 
   await app.press(HOME);
   await app.press('Sửa địa chỉ của Nguyễn Thu Hà');
@@ -63,10 +63,9 @@ test('the checkout is read again only when its address may have changed', async 
   await app.calls.fail('/update', {times: 1});
   await app.press('Lưu');
   await app.see('Đã xảy ra lỗi, vui lòng thử lại sau!');
-  await app.betweenTaps();
   await app.press('Lưu');
   await expect(app.button(GRANDPARENTS)).toBeVisible();
-  await app.page.goBack();
+  await app.goBack();
   await expect(total(app)).toBeVisible();
   await app.see('14 Phố Huế, Hai Bà Trưng, Hà Nội');
   await app.events.logged('cart_engage', {action: 'Update ship information'});

@@ -107,7 +107,7 @@ test('a bundle changes through its key product', async ({app, page}) => {
     numberProductIncrement: -1,
   });
   await expect(total(app)).toContainText('474.000đ');
-  expect(app.calls.all('/addProductVariantToCart')).toEqual([]);
+  await app.calls.none('/addProductVariantToCart');
 });
 
 test('quick taps reach the checkout, and its changes come back to the cart', async ({app}) => {

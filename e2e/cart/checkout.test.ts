@@ -52,6 +52,14 @@ test('a cash order with vouchers and a note', async ({app, page}) => {
   await expect(app.tab('Trang chủ')).toBeVisible();
 });
 
+test('the lines that were not ordered are still counted', async ({app}) => {
+  await openCheckout(app);
+  await app.see('Giỏ hàng (5)');
+  await app.press('Đặt hàng');
+  await app.see('Đặt hàng thành công');
+  await expect.poll(async () => (await app.saved()).cart?.itemInCart).toBe(4);
+});
+
 test('a bank transfer names the account, and similar products follow', async ({app, page}) => {
   const offsets = () => app.calls.all('/similarProducts').map(({query}) => query.offset);
   await openCheckout(app);
@@ -69,7 +77,7 @@ test('a bank transfer names the account, and similar products follow', async ({a
     await page.mouse.wheel(0, 1500);
     expect(offsets()).toEqual(['0', '20', '40', '60']);
   }).toPass({intervals: [100]});
-  await page.goBack();
+  await app.goBack();
   await expect(app.tab('Trang chủ')).toBeVisible();
 });
 
@@ -87,7 +95,7 @@ test('nothing is ordered while the shown quantity is refused', async ({app}) => 
   await openCheckout(app);
   await step(app, BEAR, 2, 'Đặt hàng');
   await app.see('Cập nhật số lượng thất bại');
-  expect(app.calls.all(ORDER)).toEqual([]);
+  await app.calls.none(ORDER);
 });
 
 test('a refused order can be placed again, one without an answer not twice', async ({app}) => {
@@ -106,7 +114,6 @@ test('a refused order can be placed again, one without an answer not twice', asy
   await app.see('Đã xảy ra lỗi, vui lòng thử lại sau!');
 
   restore();
-  await app.betweenTaps();
   await app.press('Đặt hàng');
   await app.see('Bạn chưa có sản phẩm nào trong giỏ');
   expect(app.calls.all(ORDER)).toHaveLength(2);
@@ -137,7 +144,7 @@ test('a total that has changed unseen is shown before it is ordered', async ({ap
   await app.press('Đặt hàng');
   await app.see(/^Giỏ hàng vừa được cập nhật/);
   await expect(total(app)).toContainText('537.000đ');
-  expect(app.calls.all(ORDER)).toEqual([]);
+  await app.calls.none(ORDER);
 });
 
 test('a checkout that is opened with a code applies it first', async ({app}) => {

@@ -5,6 +5,7 @@ const LIST = '/order/listOrder';
 const RATE = 'POST /shoppingCarts/rate';
 const REVIEW = /^POST \/api\/reviews(\?|$)/;
 
+// An order below is shown with its time of day.
 test.use({timezoneId: 'Asia/Ho_Chi_Minh'});
 
 test('each tab of the orders is read when it is first shown, and pages by ten', async ({
@@ -23,12 +24,12 @@ test('each tab of the orders is read when it is first shown, and pages by ten', 
     await page.mouse.wheel(0, 1500);
     await expect(cardOf(877)).toBeInViewport({timeout: 200});
   }).toPass({intervals: [100]});
-  await app.tab('Đã giao').click();
+  await app.pressTab('Đã giao');
   await expect(cardOf(896)).toBeInViewport();
 
-  await app.tab('Đang giao').click();
+  await app.pressTab('Đang giao');
   await expect(cardOf(898)).toContainText('+ 2SL: 5 sản phẩm');
-  await app.tab('Đã giao').click();
+  await app.pressTab('Đã giao');
   await cardOf(896).getByRole('button', {name: 'Chi tiết đơn hàng'}).click();
   await app.see('Thông tin người mua');
   expect(asked()).toEqual(['complete 0', 'complete 10', 'process 0']);
@@ -104,8 +105,7 @@ test('each product of an order has a review form that ends with its own answer',
 
   const release = await app.calls.hold('POST /image/upload');
   await form(2).getByRole('textbox').fill('Bé rất thích');
-  await app.betweenTaps();
-  await button(1, 'Gửi đánh giá').click();
+  await app.tap(button(1, 'Gửi đánh giá'));
   await button(2, 'Gửi đánh giá').click();
   release();
   await app.see('Đánh giá của bạn đã được ghi nhận');

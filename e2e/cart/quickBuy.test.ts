@@ -9,20 +9,18 @@ test('a variant and a quantity go into the cart, at the second attempt', async (
   await app.openScreen(Screens.ProductElementPickerModal);
   await app.press(SUBMIT);
   await app.see('Vui lòng chọn Màu và Cỡ');
-  expect(app.calls.all(ADD)).toEqual([]);
+  await app.calls.none(ADD);
 
   await app.press('Hồng');
   await expect(app.button('M')).toBeDisabled();
   await app.press('L');
   await app.see('307.000đ');
   await app.press('Tăng số lượng');
-  await app.betweenTaps();
   await app.press('Tăng số lượng');
   await app.press(SUBMIT);
   await app.see('Hết hàng');
   await app.see('03');
 
-  await app.betweenTaps();
   await app.press(SUBMIT);
   const {query, body} = await app.calls.sent(ADD, 2);
   expect(query.referCouponId).toBe('0');

@@ -14,8 +14,8 @@ export const ORDER = 'POST /submitCart';
 
 export const busyBox = ({page}: App) => page.locator('[aria-busy=true]:not([role])');
 export const total = ({page}: App) => page.getByRole('status', {name: 'Tổng tiền'});
-export const tick = ({page}: App, name: string) =>
-  page.getByRole('checkbox', {name: `Chọn ${name}`}).click();
+export const tick = (app: App, name: string) =>
+  app.tap(app.page.getByRole('checkbox', {name: `Chọn ${name}`}));
 
 export const stepperOf = ({page}: App, name: string) =>
   page.getByRole('group', {name: `Số lượng ${name}`});
@@ -23,6 +23,7 @@ export const stepperOf = ({page}: App, name: string) =>
 /** All taps come within one moment, however slow the machine is. */
 export async function step(app: App, name: string, by: number, thenPress?: string) {
   const button = stepperOf(app, name).getByRole('button', {name: by > 0 ? 'Tăng' : 'Giảm'});
+  // The busy box of the change before may still lie over it.
   await button.click({trial: true});
   const next = thenPress ? await app.button(thenPress).elementHandle() : null;
   await button.evaluate(

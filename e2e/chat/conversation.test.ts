@@ -121,7 +121,7 @@ test('a failed message comes back with its photo, and takes no other along', asy
   await expect(app.button('Bỏ ảnh')).toBeVisible();
   await expect(messageOf(app, 'Xem này', 'pending')).toBeHidden();
   await expect(messageOf(app, 'Em vẫn ở đây')).toBeVisible();
-  expect(app.calls.all(SEND)).toEqual([]);
+  await app.calls.none(SEND);
 });
 
 test('older messages move nothing, and lose none that came meanwhile', async ({app, service}) => {
@@ -164,7 +164,7 @@ test('the contacts are searched once the typing pauses', async ({app, page}) => 
   await app.stopClock();
   await page.getByRole('textbox').pressSequentially('Lan');
   await page.clock.runFor(499);
-  expect(app.calls.all('search/users')).toEqual([]);
+  await app.calls.none('search/users');
   await page.clock.resume();
   await app.press('Trần Ngọc Lan');
   expect((await app.calls.sent('search/users')).query).toMatchObject({
@@ -172,4 +172,13 @@ test('the contacts are searched once the typing pauses', async ({app, page}) => 
     offset: '0',
   });
   expect((await app.calls.answered('conversations/create')).data.id).toBe(55);
+});
+
+test('a long text with a photo leaves the send button above the keyboard', async ({app, page}) => {
+  await app.openScreen(Screens.Chat, {conversationId: 55, receivers: [{id: 2}]});
+  await fieldOf(app).fill('Bé nhà em dạo này hay quấy đêm quá. '.repeat(10));
+  await app.pickFiles(() => app.press('Thêm ảnh'), 'assets/imgs/logo.png');
+  await expect(app.button('Bỏ ảnh')).toBeVisible();
+  await page.setViewportSize({width: 390, height: 308});
+  await expect(app.button('Gửi tin nhắn')).toBeInViewport({ratio: 1});
 });

@@ -5,14 +5,14 @@ const rowOf = (app: App, text: string) => app.button(new RegExp(text)).first();
 
 async function openCentre(app: App) {
   await app.open();
-  await app.tab(/^Thông báo/).click();
+  await app.pressTab(/^Thông báo/);
 }
 
 test('a row is marked as read once, and leads to its follower', async ({app}) => {
   await openCentre(app);
   const row = rowOf(app, 'Cô Vũ Thuỳ Linh đã bắt đầu theo dõi bạn');
   await expect(row.getByLabel('Chưa đọc')).toBeVisible();
-  expect(app.calls.all(/notifications\/(comm|likes|high|foll)/)).toEqual([]);
+  await app.calls.none(/notifications\/(comm|likes|high|foll)/);
   await row.click();
   await app.calls.sent('users/7/getUserProfile');
   expect((await app.calls.sent('POST /tickRead/')).query.notifyGroup).toBe('0');
@@ -22,8 +22,7 @@ test('a row is marked as read once, and leads to its follower', async ({app}) =>
   await app.pressBack();
   expect((await app.calls.sent('lastTimeOpenNotification', 2)).query.tab).toBe('all');
   await expect(row.getByLabel('Chưa đọc')).toBeHidden();
-  await app.betweenTaps();
-  await row.click();
+  await app.tap(row);
   await app.calls.sent('users/7/getUserProfile', 2);
   expect(app.calls.all('POST /tickRead/')).toHaveLength(1);
 });
@@ -42,7 +41,7 @@ test('likes, comments, mentions and follows each lead to their screen', async ({
     ['Tất cả', 'đã nhắc đến bạn', '/posts/3016'],
     ['Theo dõi', 'đã bắt đầu theo dõi', `/users/${other.id}/getUserProfile`],
   ] as const) {
-    await app.tab(tab).click();
+    await app.pressTab(tab);
     app.calls.forget();
     await rowOf(app, `${other.name} ${deed}`).click();
     await app.calls.sent(call);
@@ -50,12 +49,12 @@ test('likes, comments, mentions and follows each lead to their screen', async ({
   }
 });
 
-test('each kind of announcement has a screen of its own', async ({app, service, page}) => {
+test('each kind of announcement has a screen of its own', async ({app, service}) => {
   test.slow();
   const {data} = await service.get('/api/notifications/highlight', await service.knownUser());
   const pushes = data.filter(({group}: {group: number}) => group === 2);
   await openCentre(app);
-  await app.tab('Nổi bật').click();
+  await app.pressTab('Nổi bật');
   const screens = new Set<unknown>();
   for (const {data: content} of pushes) {
     const row = rowOf(app, content.title.replace('?', ''));
@@ -63,7 +62,7 @@ test('each kind of announcement has a screen of its own', async ({app, service, 
     app.events.forget();
     await row.click();
     screens.add((await app.events.logged('screen_view')).screen_name);
-    await page.goBack();
+    await app.goBack();
     await app.reached(Screens.Notify);
   }
   expect(screens.size).toBe(pushes.length);
@@ -80,7 +79,7 @@ test('a refused refresh keeps the rows', async ({app}) => {
 
 test('a course that she owns is not offered to her', async ({app}) => {
   await openCentre(app);
-  await app.tab('Nổi bật').click();
+  await app.pressTab('Nổi bật');
   await rowOf(app, 'Thai giáo mỗi ngày').filter({visible: true}).click();
   await app.see('Bài thực hành hôm nay');
   await expect(app.button('Kích hoạt VIP')).toBeHidden();

@@ -12,7 +12,7 @@ test('lists the joined classes and leads to members and editor', async ({app}) =
   await app.press('Lớp Giáo dục sớm 1-2 tuổi');
   await expect(app.tab('Bài học')).toBeVisible();
 
-  await app.tab('Thành viên').click();
+  await app.pressTab('Thành viên');
   await app.see('Học viên');
   await app.press('Bùi Thanh Tâm');
   await app.reached(Screens.UserProfile);
@@ -33,7 +33,7 @@ test('pins six posts in the order of selection, and the class shows them', async
   }));
   await app.openScreen(Screens.ClassProfile, {classId: 846});
   await app.press('Quản lý');
-  await app.tab('Thêm mới').click();
+  await app.pressTab('Thêm mới');
   const {data} = await app.calls.answered('groups/846/search');
   const order = [1, 0, 2, 3, 4, 5];
   for (const index of [...order, 6])
@@ -45,17 +45,15 @@ test('pins six posts in the order of selection, and the class shows them', async
   await app.see('Lớp đang khoá');
   await expect(app.button(/^Bỏ chọn/)).toHaveCount(6);
 
-  await app.betweenTaps();
   await app.press('Ghim bài mới');
   await expect(app.tab('Đã ghim', {selected: true})).toBeVisible();
   const postIds = order.map(index => data.posts[index].id);
   expect((await app.calls.sent('setStickyPost', 2)).body).toEqual({postIds});
   const pinned = await app.calls.answered('stickyPosts', 3);
-  const newest = await page.getByRole('checkbox').first().getAttribute('aria-label');
   expect(pinned.data[0].id).toBe(postIds[0]);
 
-  await page.goBack();
-  await expect(page.getByRole('link', {name: newest ?? '', exact: true})).toBeInViewport();
+  await app.goBack();
+  await expect(page.getByRole('link', {name: pinned.data[0].title, exact: true})).toBeInViewport();
   expect(app.calls.all('stickyPosts')).toHaveLength(3);
 });
 
@@ -66,7 +64,6 @@ test('takes the last pinned posts down and offers to pin new ones', async ({app,
   for (const card of await page.getByRole('checkbox').all()) await card.click();
   await app.press('Bỏ ghim');
   await app.see('Bạn chưa ghim bài viết nào!');
-  await app.betweenTaps();
   await app.press('Ghim bài mới');
   await page.getByRole('textbox').fill('gấu hay cắn');
   await expect(cardOf(page, 'Gấu hay cắn bạn')).toBeInViewport();

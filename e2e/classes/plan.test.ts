@@ -5,7 +5,7 @@ test('moves between days and weeks, and opens a game', async ({app, page}) => {
   await app.openScreen(Screens.ClassPlan, {courseId: 31});
   const day = (number: number) => page.getByRole('radio', {name: `Ngày ${number}`});
   await expect(day(3)).toBeChecked();
-  await app.see('Bữa sáng đủ chất cho mẹ bầu bận rộn');
+  await expect(app.textInFront('Bữa sáng đủ chất cho mẹ bầu bận rộn')).toBeVisible();
 
   await day(5).click();
   await expect(day(5)).toBeChecked();

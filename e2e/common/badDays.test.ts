@@ -1,6 +1,6 @@
 // A service that is away or slow, a device that keeps nothing, and a saved state that can't be read:
 // what can go on goes on.
-import {expect, middleOf, Screens, test, WHOLE_SERVICE} from '../fixtures';
+import {atRest, expect, Screens, test, WHOLE_SERVICE} from '../fixtures';
 import {phoneField, seeHome, seeSignIn, signInByHand} from '../support/signIn';
 
 test('starts without the service, and says so when she wants something of it', async ({app}) => {
@@ -10,7 +10,6 @@ test('starts without the service, and says so when she wants something of it', a
   await app.press('TIẾP TỤC');
   await app.see('Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại sau!');
   reconnect();
-  await app.betweenTaps();
   await app.press('TIẾP TỤC');
   await app.see('Nhập mã gồm 6 chữ số');
 });
@@ -118,7 +117,7 @@ test('opens one screen for three taps, and takes a tap after a hasty way back', 
 }) => {
   await app.openGallery('Html', {as: 'new'});
   const link = app.text('/question/show/123.html');
-  await middleOf(link);
+  await atRest(page, link);
   // In one go, so that the taps are a burst however slow the machine is.
   await link.evaluate((element: HTMLElement) => {
     for (const _tap of [1, 2, 3]) element.click();

@@ -1,5 +1,5 @@
 // What lies over the screens is turned, zoomed and put away with a finger.
-import {boxOf, expect, middleOf, Screens, test} from '../fixtures';
+import {boxOf, expect, Screens, test} from '../fixtures';
 
 test('a picture follows the finger down, and is put away by a long pull only', async ({
   app,
@@ -41,15 +41,9 @@ test('a picture follows the finger down, and is put away by a long pull only', a
   await expect(picture(2)).toHaveCount(0);
 });
 
-test('a sheet that is dragged down goes back up, or from half way on closes', async ({
-  app,
-  page,
-}) => {
-  await page.clock.install();
+test('a sheet that is dragged down goes back up, or from half way on closes', async ({app}) => {
   await app.openScreen(Screens.PickerModal, {}, {as: 'guest'});
   const first = app.button(/Chia sẻ bài viết/);
-  await middleOf(first);
-  await page.clock.runFor(1000);
   const {y: top} = await boxOf(first);
   const topOf = expect.poll(async () => (await boxOf(first)).y);
 

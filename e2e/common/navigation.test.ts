@@ -11,7 +11,7 @@ test('takes touches in a tab that is shown again', async ({app, page}) => {
     await expect(tab).toHaveAttribute('aria-selected', 'true');
   }
   await page.waitForFunction(() => history.state?.level);
-  await page.goBack();
+  await app.goBack();
   await seeHome(app);
 });
 
@@ -31,7 +31,7 @@ test('opens a screen from a link in a text, and nothing from a broken one', asyn
   ]) {
     await app.text(path).click();
     await expect(app.text(path)).toBeHidden();
-    await page.goBack();
+    await app.goBack();
   }
   await app.text('/question/create').click();
   await expect(page.getByRole('heading', {name: 'Hỏi đáp', exact: true})).toBeVisible();
@@ -59,7 +59,7 @@ test('shows a post to whoever opens its copied link, also after a reload', async
   app.events.forget();
   await page.reload();
   await app.reached(Screens.PostDetail);
-  await page.goBack();
+  await app.goBack();
   await seeHome(app);
 
   await app.open('/post/giam-50%');
@@ -68,7 +68,6 @@ test('shows a post to whoever opens its copied link, also after a reload', async
 
 test('starts from a push with its screen over the home tab, also when the push is broken', async ({
   app,
-  page,
   service,
 }) => {
   const person = await service.newUser();
@@ -77,7 +76,7 @@ test('starts from a push with its screen over the home tab, also when the push i
     `/?notification=${encodeURIComponent(JSON.stringify({url: link}))}`;
   await app.open(address(url), {as: person});
   await app.reached(Screens.Chat);
-  await page.goBack();
+  await app.goBack();
   await seeHome(app);
 
   await tapPush(app, service, person.id, {url: '?action=comment&post_id=5'});

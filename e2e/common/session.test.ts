@@ -18,7 +18,7 @@ for (const [name, slices] of Object.entries(starts)) {
     expect(app.events.all()).toMatchObject([
       {name: 'screen_view', params: {screen_name: 'login', screen_class: 'login'}},
     ]);
-    expect(app.calls.all('socket.io')).toEqual([]);
+    await app.calls.none('socket.io');
   });
 }
 
@@ -39,7 +39,7 @@ test('leaves nothing of one user to the next in the same run', async ({app, page
   }
 
   await seeCartOf(first);
-  await page.goBack();
+  await app.goBack();
   await app.press('ĐĂNG XUẤT');
   await seeSignIn(app);
   await expect.poll(app.kept).not.toContain(first.token);
@@ -70,11 +70,13 @@ test('signs her in and out in all tabs of the browser, and sends a push to each'
   await signInByHand(app);
   await expect(other.button('ĐĂNG XUẤT')).toBeVisible();
   await other.calls.answered('POST /fcmTokens');
-  const url = '?action=comment&post_id=5';
-  await Promise.all([
-    tapPush(app, service, demoAccount.id, {url}),
-    expect(other.button(`Có tin mới ${url}`)).toBeVisible(),
-  ]);
+  // The two tabs connect each in its own time, and one that isn't there yet misses the message.
+  await expect(async () => {
+    await service.push(demoAccount.id, {title: 'Có tin mới', message: 'Chào mẹ'});
+    for (const tab of [app, other]) {
+      await expect(tab.button('Có tin mới Chào mẹ').first()).toBeVisible({timeout: 2000});
+    }
+  }).toPass();
 });
 
 test('vibrates once for a chat message, and for nothing else', async ({app, page, service}) => {
@@ -105,8 +107,8 @@ test('replaces a screen that fails, keeps the others alive, and restarts', async
     await app.see('Error: x.');
   }
   await fail();
-  await page.goBack();
-  await app.tab('Học tập').click();
+  await app.goBack();
+  await app.pressTab('Học tập');
   await expect(app.tab('Học tập', {selected: true})).toBeVisible();
   await expect.poll(countReports).toBe(2);
 

@@ -23,7 +23,7 @@ test('tracks follow each other in a ring, heed the lock screen, and play under o
   await shows('Ru con · playing');
 
   await page.keyboard.press('Escape');
-  await app.tab(/^Mua sắm/).click();
+  await app.pressTab(/^Mua sắm/);
   expect(await page.evaluate('navigator.mediaSession.playbackState')).toBe('playing');
   expect(await page.evaluate('navigator.mediaSession.metadata.title')).toBe('Ru con');
 });

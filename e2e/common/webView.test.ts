@@ -1,11 +1,24 @@
 // Pages of the web inside the application.
 import {expect, Screens, test} from '../fixtures';
+import {tapPush} from '../support/push';
+import {seeHome} from '../support/signIn';
 import {inWebView, postFromPage, servePage} from '../support/webPages';
 
 test('signs the user in on the web site, once', async ({app, page, service}) => {
   const person = await service.newUser();
   await app.openScreen(Screens.BaseWebView, {uri: `${service.origin}/ec/cart/show`}, {as: person});
   await expect(inWebView(page).getByText(`Giỏ hàng của ${person.name}`)).toBeVisible();
+});
+
+test('a page that a push opens lends its title to the top bar', async ({app, service}) => {
+  const person = await service.newUser();
+  await app.open('/', {as: person});
+  await seeHome(app);
+  await tapPush(app, service, person.id, {
+    url: '?action=push_notification&endPointType=15',
+    webviewUrl: `${service.origin}/edu/tool/bmi`,
+  });
+  await app.see('Tính chỉ số BMI');
 });
 
 test('keeps the user within the site, and its links out of the way back', async ({
@@ -40,7 +53,7 @@ test('keeps the user within the site, and its links out of the way back', async 
 
   await link('Tính BMI').click();
   await expect(inWebView(page).getByRole('heading', {name: 'Tính chỉ số BMI'})).toBeVisible();
-  await page.goBack();
+  await app.goBack();
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
@@ -61,7 +74,7 @@ test('does what a page asks for, and nothing that comes from elsewhere', async (
   await postFromPage(page, {type: 'registerTutorSchedule'});
   await app.reached(Screens.WebViewTutorSchedule);
   await app.see(/Tư vấn trực tuyến với bác sĩ/);
-  await page.goBack();
+  await app.goBack();
   await expect(page.locator('iframe')).toHaveCount(1);
   await expect(page.locator('iframe')).toBeVisible();
   await postFromPage(page, {type: 'skipLandingPage', data: {url: `${uri}?a=1`}});

@@ -7,10 +7,7 @@ test('topics are searched as plain text, and a fourth one is refused', async ({a
   await page.getByRole('textbox').fill('(6+');
   await expect(topics).toHaveText(['# Ăn dặm (6+ tháng)']);
   await app.press('Xoá từ khoá');
-  for (const index of [1, 2, 3]) {
-    await topics.nth(index).click();
-    await app.betweenTaps();
-  }
+  for (const index of [1, 2, 3]) await app.tap(topics.nth(index));
   await app.see('Bạn chỉ được gắn tối đa 3 chủ đề');
   await app.see('* Có thể gắn tối đa 3 chủ đề vào bài viết (3/3)');
 });

@@ -28,7 +28,6 @@ test('a post with photos is checked, shown while it is uploaded, and then in the
   await app.press('Đăng');
   await app.see('Nhập nội dung để chia sẻ bài viết tới cộng đồng!');
   await page.getByRole('textbox').fill('Bữa phụ hôm nay');
-  await app.betweenTaps();
   await app.press('Đăng');
   await app.see('Hãy chọn chủ đề cho bài viết của bạn!');
 
@@ -51,8 +50,7 @@ test('a post with photos is checked, shown while it is uploaded, and then in the
   // After a refresh the feed has the post itself, and only once.
   await app.finger.pullDown();
   await app.calls.answered(/discoveryV2.*offset=0/, 2);
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, 600);
+  await app.finger.scroll(600);
   await expect(app.text('Bữa phụ hôm nay')).toHaveCount(1);
 });
 
@@ -63,7 +61,7 @@ test('a video whose upload fails is sent anew from its placeholder', async ({app
   // The sheet opens again after it was put away without a choice.
   await app.press('Thêm ảnh hoặc video');
   await expect(app.button('Chọn từ thư viện video')).toBeInViewport({ratio: 1});
-  await app.page.mouse.click(195, 300);
+  await app.finger.tapAt([195, 300]);
   await expect(app.button('Chụp ảnh ngay')).toHaveCount(0);
   await pick(app, 'Chọn từ thư viện ảnh', PHOTOS);
   await pick(app, 'Chọn từ thư viện video', VIDEO);
@@ -71,7 +69,7 @@ test('a video whose upload fails is sent anew from its placeholder', async ({app
   await app.press('Đăng');
 
   await app.see(RETRY);
-  expect(app.calls.all(NEW_POST)).toEqual([]);
+  await app.calls.none(NEW_POST);
   await app.press(RETRY);
   const {data} = await app.calls.answered(NEW_POST);
   expect((await app.page.request.get(data.videos[0].url)).ok()).toBe(true);
@@ -104,7 +102,7 @@ for (const hasBanner of [true, false]) {
     await expect(page.getByRole('status', {name: 'Đang tải'})).toHaveCount(0);
     await expect(app.button('Xem chi tiết')).toHaveCount(hasBanner ? 1 : 0);
 
-    await app.tab('Cộng đồng').click();
+    await app.pressTab('Cộng đồng');
     await write(app, 'Chào cả nhà');
     await app.press('Đăng');
     expect((await app.calls.sent(NEW_POST)).body.contentType).toBe(1);

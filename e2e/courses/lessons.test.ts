@@ -1,7 +1,7 @@
 // Lessons are completed, and earn their points, when they were really read or watched.
 import type {Page} from '@playwright/test';
 import type {CourseLessonRecord} from '@/api/courses/records';
-import {expect, Screens, test} from '../fixtures';
+import {boxOf, expect, Screens, test} from '../fixtures';
 import type {App} from '../support/app';
 import {holdVideos, playingOf, playsAt, positionOf} from '../support/videos';
 
@@ -27,13 +27,13 @@ test.describe('an article', () => {
     await app.press('Thoát');
     await expect(app.text('Giữ rốn khô và thoáng')).toHaveCount(0);
     await page.clock.fastForward(31_000);
-    expect(app.calls.all(COMPLETION)).toEqual([]);
+    await app.calls.none(COMPLETION);
 
     await app.press(TITLE);
     await app.see('Giữ rốn khô và thoáng');
     await page.clock.fastForward(31_000);
     await app.calls.answered('POST lessons/903/complete');
-    expect(app.calls.all(POINTS)).toEqual([]);
+    await app.calls.none(POINTS);
     await app.pressBack();
     expect((await app.calls.sent(POINTS)).body).toEqual({lessonId: 903});
     await app.press('OK');
@@ -90,7 +90,7 @@ test.describe('a video', () => {
       unitId: 901,
       videoDuration: 56,
     });
-    expect(app.calls.all(COMPLETION)).toEqual([]);
+    await app.calls.none(COMPLETION);
 
     await app.press('Học tiếp');
     await watch(app, 30);
@@ -120,15 +120,15 @@ test.describe('a video', () => {
   }) => {
     await openFromCourse(app, TITLE);
     await app.see('Bài tiếp theo');
-    const heightOf = async () => (await videoOf(page).boundingBox())?.height;
+    const heightOf = async () => (await boxOf(videoOf(page))).height;
     const inline = await heightOf();
     await expect(app.button('Hiện nút điều khiển')).toBeVisible();
     await app.press('Hiện nút điều khiển');
     await app.press('Toàn màn hình');
     await expect.poll(heightOf).not.toBe(inline);
-    await page.goBack();
+    await app.goBack();
     await expect.poll(heightOf).toBe(inline);
-    await page.goBack();
+    await app.goBack();
     await expect(app.text('Bài tiếp theo')).toHaveCount(0);
   });
 
@@ -141,6 +141,6 @@ test.describe('a video', () => {
     await app.see('Bài tiếp theo');
     await app.pressBack();
     await app.see('Tuần đầu tiên ở nhà');
-    expect(app.calls.all(WATCHED)).toEqual([]);
+    await app.calls.none(WATCHED);
   });
 });

@@ -44,7 +44,7 @@ test('registers a trial with all that the page gathered', async ({app, page, ser
     ec_internal_source: 'practice_post_detail_media',
   });
   await app.calls.sent('courses/inventoryV3');
-  expect(app.calls.all('PUT /settings')).toEqual([]);
+  await app.calls.none('PUT /settings');
   await frameOf(page).getByLabel('Họ và tên').click();
 });
 
@@ -69,7 +69,7 @@ test('hears no other window, and runs no script as a link', async ({app, page, s
   await page.evaluate(() => postMessage('{"type":"requestBuy"}', '*'));
   await say(page, {type: 'handleDeeplink', data: {deeplink: 'javascript:alert(1)'}});
   await expect(page.locator('iframe')).toHaveCount(0);
-  expect(app.calls.all('order/add')).toEqual([]);
+  await app.calls.none('order/add');
 });
 
 test.describe('booking a consultation', () => {
@@ -86,7 +86,7 @@ test.describe('booking a consultation', () => {
       await app.events.logged('booking_schedule_screen_view', {view});
       await expect(frameOf(page).locator(`#${view}`)).toBeVisible();
       app.events.forget();
-      await page.goBack();
+      await app.goBack();
     }
     await expect(page.locator('iframe')).toHaveCount(0);
   });

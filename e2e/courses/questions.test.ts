@@ -16,7 +16,7 @@ test('takes back a like that is refused, and hides a question only when the serv
   await expect(app.button('Đã thích')).toBeHidden();
 
   for (const attempt of [1, 2]) {
-    await app.text(QUESTION).click({delay: 700});
+    await app.finger.hold(app.text(QUESTION), () => app.see('Ẩn bài viết này'));
     await app.text('Ẩn bài viết này').click();
     await app.calls.answered('/hide', attempt);
   }
@@ -39,9 +39,16 @@ test('shows under the lesson a like that was taken back on the screen of the que
   await app.reached(Screens.PostDetail);
   await page.getByRole('button', {name: 'Thích', pressed: true}).click();
   expect((await app.calls.sent('/like', 2)).body).toMatchObject({isLike: 0});
-  await page.goBack();
+  await app.goBack();
   await app.see('Bài tiếp theo');
   await expect(app.button('Đã thích')).toHaveCount(0);
+});
+
+test('lets a buyer ask in the list of all questions', async ({app}) => {
+  await app.openScreen(Screens.CourseLessonVideo);
+  await app.press(/Xem thêm 1 câu hỏi khác/);
+  await app.press(/Viết bình luận/);
+  await app.reached(Screens.Post);
 });
 
 test("ends the wait of a teacher's list that gets no answer", async ({app}) => {
@@ -56,7 +63,7 @@ test('offers no chat with a teacher, and reports her question once', async ({app
     posts: [{...page.posts?.[0], user: {id: 7, name: 'Cô Linh', type: 6}}],
   }));
   await app.openScreen(Screens.CourseLessonVideo);
-  await app.text(QUESTION).click({delay: 700});
+  await app.finger.hold(app.text(QUESTION), () => app.see('Báo cáo vi phạm'));
   for (const entry of [
     'Theo dõi Cô Linh',
     'Chia sẻ bài viết',
@@ -101,10 +108,10 @@ test("answers both of a teacher's tabs when they load together", async ({app}) =
   const release = await app.calls.hold('getPostsNeedAnswer');
   await app.openScreen(Screens.StudentQnASupport);
   await app.calls.sent('getPostsNeedAnswer');
-  await app.tab('Đã trả lời').click();
+  await app.pressTab('Đã trả lời');
   release();
   await app.see('Con em 10 ngày, em bế vác lên vai được chưa ạ?');
-  await app.tab('Chưa trả lời').click();
+  await app.pressTab('Chưa trả lời');
   await app.see('Em bế lâu bị đau cổ tay, có cách nào đỡ không ạ?');
   expect(app.calls.all('getPostsNeedAnswer')).toHaveLength(1);
 });

@@ -55,6 +55,7 @@ test('presents the advertised course, with the featured unit open', async ({app}
   await app.press('Xem tất cả học phần');
   await expect(app.button(/^Tuần thai \d/i)).toHaveCount(18);
   await app.see('Đánh giá của học viên');
+  // Nothing covers the arrow.
   await app.button('Quay lại').click({trial: true});
 
   await app.press(/^Con đang lớn thế nào/i);

@@ -19,7 +19,7 @@ test('lists her courses with their progress, and leads a trial to its onboarding
     ],
   });
   await app.open();
-  await app.tab('Học tập').click();
+  await app.pressTab('Học tập');
   await expect(app.tab('Khóa học của tôi', {selected: true})).toBeVisible();
   await expect(app.button(/Đã mua Sơ sinh Hoàn thành 99 % VÀO HỌC/)).toBeVisible();
 
@@ -34,11 +34,11 @@ test('starts a user without courses on the catalogue, where she takes a trial', 
   page,
 }) => {
   await app.open('/', {as: 'new'});
-  await app.tab('Học tập').click();
+  await app.pressTab('Học tập');
   await expect(app.tab('Danh mục khóa học', {selected: true})).toBeVisible();
   await expect(app.button('Tất cả')).toHaveAttribute('aria-pressed', 'true');
 
-  await app.tab('Khóa học của tôi').click();
+  await app.pressTab('Khóa học của tôi');
   await app.see('Bạn chưa đăng ký khoá học nào!');
   await app.press('Khám phá danh mục khóa học');
   await app.press(/Chuẩn bị sinh và vượt cạn/);
@@ -53,8 +53,8 @@ test('starts a user without courses on the catalogue, where she takes a trial', 
 
 test('shows an expecting mother her category first; a second press clears it', async ({app}) => {
   await app.open();
-  await app.tab('Học tập').click();
-  await app.tab('Danh mục khóa học').click();
+  await app.pressTab('Học tập');
+  await app.pressTab('Danh mục khóa học');
   await expect(app.button('Mẹ bầu')).toHaveAttribute('aria-pressed', 'true');
   await expect(app.button(/Thai giáo 280 ngày.*12\.345 Mẹ đang học Đã đăng ký/)).toBeVisible();
   const ofBabies = app.button(/Giáo dục sớm 0-1 tuổi.*Mẹ đang học/);
@@ -68,6 +68,7 @@ test('shows an expecting mother her category first; a second press clears it', a
 test('leaves the mark of the tab bar where it is when a link opens the list', async ({app}) => {
   await app.openScreen(Screens.CourseV2);
   await app.see('Khóa học của tôi');
+  await expect(app.text('Khóa học')).toHaveCount(0);
   await expect(app.tab('Trang chủ', {selected: true})).toBeVisible();
 });
 
@@ -76,7 +77,6 @@ test('pins a course, and is not left behind the busy box when that fails', async
   await app.openScreen(Screens.CourseList);
   await app.press('Ghim Thai giáo 280 ngày');
   await app.calls.sent('setStickyCourse');
-  await app.betweenTaps();
   await app.press('Ghim Tiếng Anh cho bé');
   await app.see('Bài thực hành');
   expect((await app.calls.sent('setStickyCourse', 2)).body).toMatchObject({courseId: 52});

@@ -3,6 +3,9 @@ import {expect, Screens, test} from '../fixtures';
 import type {App} from '../support/app';
 import {guided, sentMark} from './english';
 
+/** In milliseconds. */
+const LONGER_THAN_BETWEEN_BEEPS = 1200;
+
 const openCourse = (app: App) =>
   app.openScreen(Screens.DailyPracticeCourse, {courseId: 52, courseType: 3}, guided);
 
@@ -23,7 +26,7 @@ test('hears the microphone, and tells the course of the practice', async ({app, 
   await expect(async () => {
     await app.press('Ghi âm');
     await expect(app.button('Dừng ghi âm')).toBeVisible();
-    for (let pause = 0; pause < 4; pause++) await app.betweenTaps();
+    await page.waitForTimeout(LONGER_THAN_BETWEEN_BEEPS);
     const scored = page.waitForResponse(
       response =>
         response.url().includes('/vendor/speech') && response.request().method() === 'POST',

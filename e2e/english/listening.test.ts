@@ -39,7 +39,6 @@ test('follows the sentences, loops one, and hands in how far it came', async ({a
   await app.press('Lặp lại câu');
   await moveTo(page, 11.6);
   await expect.poll(() => positionOf(videoOf(page))).toBeCloseTo(8.8);
-  await app.betweenTaps();
   await app.press('Lặp lại câu');
 
   await app.press('Tốc độ: 1x');
@@ -58,7 +57,7 @@ test('asks a listener who leaves, and sends nothing for "later"', async ({app}) 
   await app.see(/Bạn đã hoàn thành bài tập\?\s+Hoàn thành bài tập để nâng cao/);
   await app.press('Để sau');
   await expect(app.text('Tốc độ: 1x')).toBeHidden();
-  expect(app.calls.all(COMPLETE)).toEqual([]);
+  await app.calls.none(COMPLETE);
 });
 
 test('stops after each sentence for the learner to say it', async ({app, page, service}) => {
@@ -89,7 +88,7 @@ test('lets a learner leave a speak-along practice that she had completed', async
   await app.openScreen(Screens.ListenAndRepeat, {...speakAlong, isCompleted: true}, guided);
   await app.press('Quay lại');
   await expect(app.text('Tốc độ: 1x')).toBeHidden();
-  expect(app.calls.all(COMPLETE)).toEqual([]);
+  await app.calls.none(COMPLETE);
 });
 
 test('does not hand in a practice that never came', async ({app}) => {
@@ -97,5 +96,5 @@ test('does not hand in a practice that never came', async ({app}) => {
   await app.openScreen(Screens.ListenAndRepeat, speakAlong, guided);
   await app.press('Hoàn thành');
   await expect(app.text('Tốc độ: 1x')).toBeHidden();
-  expect(app.calls.all(COMPLETE)).toEqual([]);
+  await app.calls.none(COMPLETE);
 });

@@ -74,7 +74,7 @@ test('asks before leaving, and tells when the practice could not be handed in', 
   await app.press('Quay lại');
   await app.press('Bỏ qua');
   await expect(app.text('Từ vựng và ngữ âm')).toBeHidden();
-  expect(app.calls.all(COMPLETE)).toEqual([]);
+  await app.calls.none(COMPLETE);
 
   await app.backAtRoot();
   await app.calls.cut(COMPLETE);

@@ -38,7 +38,7 @@ test('a row starts its exercise, and then leads to the result', async ({app, pag
   await row.getByRole('button', {name: 'Kết quả'}).click();
   await app.calls.sent(`GET /exerciseUserLogs/${log.id}`);
   await app.see('Điểm và Đáp án');
-  expect(app.calls.all('/leaderboard')).toEqual([]);
+  await app.calls.none('/leaderboard');
 });
 
 test('a test whose time runs out under the dialog completes its practice once', async ({
@@ -198,6 +198,7 @@ test('a question about a question counts at once, and comes back when it fails',
   });
   await app.press('Hỏi đáp (2)');
   await app.see('Sao lại là ba?');
+  await app.see('Viết bình luận...');
 });
 
 test('a photo without words is not sent, and a question without a group has no box', async ({
@@ -217,7 +218,7 @@ test('a photo without words is not sent, and a question without a group has no b
   await app.press('Gửi bình luận');
   await app.see('Hiện chưa thể hỏi dáp trong bài này!');
   await app.see('Hỏi đáp (2)');
-  expect(app.calls.all('POST /api/posts?')).toEqual([]);
+  await app.calls.none('POST /api/posts?');
 
   await turnTo(app, 2);
   await choice(app, 'đúng').click();

@@ -23,7 +23,7 @@ export const atPage = (app: App, number: number) =>
   app.tab(String(number), {selected: true}).waitFor();
 
 export async function turnTo(app: App, number: number) {
-  await app.tab(String(number)).click();
+  await app.pressTab(String(number));
   await atPage(app, number);
 }
 

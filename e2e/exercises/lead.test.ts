@@ -15,10 +15,9 @@ test('the form names all that is missing, sends the rest, and remembers the plac
     /Vui lòng chọn quận \/ huyện/,
     /Vui lòng nhập địa chỉ/,
   ]);
-  expect(app.calls.all(LEAD)).toEqual([]);
+  await app.calls.none(LEAD);
 
   for (const name of ['Chọn tỉnh / thành phố', 'Chọn quận / huyện']) {
-    await app.betweenTaps();
     await app.press('Quận / Huyện');
     const picker = page.getByRole('dialog', {name});
     await picker.getByRole('radio').first().click();

@@ -8,7 +8,7 @@ test('each page sends its own mark, also while the one before is under way', asy
   const serveMarks = await app.calls.hold(COMPLETION);
   await app.openScreen(Screens.MultiplePracticeLayout);
   await app.see('Bài giảng');
-  expect(app.calls.all('GET /exercises/')).toEqual([]);
+  await app.calls.none('GET /exercises/');
   await app.press('Tiếp tục');
   await choice(app, '3 quả').click();
   await app.press('Kiểm tra');
@@ -55,7 +55,6 @@ test('the web page knows the user, stops its sound when it is left, and ends the
   await turnTo(app, 4);
   await expect(sound).toHaveJSProperty('paused', true);
 
-  await app.betweenTaps();
   await turnTo(app, 5);
   await app.press('Tiếp tục');
   await expect(app.button('Nộp bài')).toBeHidden();

@@ -28,13 +28,12 @@ test('a result is shown, and its rank is shared as a picture at the second try',
   await app.see('TOP 5');
   const field = page.getByRole('textbox');
   const share = async () => {
-    await app.betweenTaps();
-    await app.button('Chia sẻ ngay').filter({visible: true}).last().click();
+    await app.tap(app.button('Chia sẻ ngay').filter({visible: true}).last());
   };
   await field.fill('  ');
   await share();
   await app.see('Vui lòng nhập nội dung chia sẻ!');
-  expect(app.calls.all(UPLOAD)).toEqual([]);
+  await app.calls.none(UPLOAD);
 
   await field.fill(' Cố lên ');
   await share();
@@ -64,7 +63,6 @@ test('the list of the whole course is loaded once, when it is opened', async ({a
   await app.press('Danh sách bài tập của khoá học');
   await app.see('Bài tập cuối khoá');
   await app.events.logged('listing_all_test_view', {course_id: '9'});
-  await app.betweenTaps();
   await app.press('Danh sách bài tập của khoá học');
   await expect(app.text('Bài tập cuối khoá')).toBeHidden();
   expect(app.calls.all('/allExercises')).toHaveLength(1);

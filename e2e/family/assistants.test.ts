@@ -15,14 +15,13 @@ test('an expecting mother starts in her week and looks ahead', async ({app}) => 
     'users/assistance/knowledge',
     'clubs/913/assistant',
   ]);
-  await app.page.mouse.move(195, 400);
-  await app.page.mouse.wheel(0, 500);
+  await app.finger.scroll(500);
   await app.events.logged('post_impression', {box_name: 'Kiến thức thai kỳ'});
 
   // The answers for a week that she has left again come too late.
   const release = await app.calls.hold('?id=14');
-  await app.tab(/^13 tuần/).click();
-  await app.tab(/^14 tuần/).click();
+  await app.pressTab(/^13 tuần/);
+  await app.pressTab(/^14 tuần/);
   await app.see('Thai 14 tuần: mẹ nên làm gì?');
   release();
   await app.calls.answered('me?id=14');
@@ -32,7 +31,7 @@ test('an expecting mother starts in her week and looks ahead', async ({app}) => 
   await app.see('Thai 14 tuần: mẹ nên làm gì?');
 
   await app.calls.fail('me?id=16');
-  await app.tab(/^15 tuần/).click();
+  await app.pressTab(/^15 tuần/);
   await app.see('Đã xảy ra lỗi!');
   await app.see('Chiều cao: 8.7cm - Cân nặng: 43g');
 });
@@ -45,7 +44,6 @@ test('a first due date is celebrated and shows on the card at once', async ({app
   await pickDate(app, dateIn(100));
   await app.press('LƯU LẠI');
   await app.see('Cập nhật thất bại!');
-  await app.betweenTaps();
   await app.press('LƯU LẠI');
 
   await app.see('Chúc mừng Mẹ đã cập nhật thông tin con thành công!');
@@ -58,7 +56,8 @@ test('a first due date is celebrated and shows on the card at once', async ({app
 });
 
 test('a guest previews another due date, which the service does not keep', async ({app}) => {
-  await app.calls.change<object>(/me\?appId/, week => ({...week, dueDate: '01-01-2030'}));
+  const dueDate = dateIn(250).replaceAll('/', '-');
+  await app.calls.change<object>(/me\?appId/, week => ({...week, dueDate}));
   await app.openScreen(Screens.PregnantAssistant, {}, {as: 'guest'});
   await app.press('Chỉnh sửa');
   await app.press(/^Nhập ngày dự sinh/);
@@ -67,7 +66,7 @@ test('a guest previews another due date, which the service does not keep', async
   await expect(app.tab(/^25 tuần/, {selected: true})).toBeInViewport();
   await app.see(dateIn(100));
   expect((await app.calls.sent('me?dueDate')).query.dueDate).toBe(dateIn(100));
-  expect(app.calls.all('POST /dueDate')).toEqual([]);
+  await app.calls.none('POST /dueDate');
 });
 
 test('a newborn is recorded in the assistant, and gets a photo', async ({app}) => {
@@ -81,16 +80,15 @@ test('a newborn is recorded in the assistant, and gets a photo', async ({app}) =
   await app.see(dateIn(-95));
   expect((await app.calls.sent('baby/create')).body.gender).toBe(1);
   await expect(app.tab('3 Tháng Tuần 1', {selected: true})).toBeInViewport();
-  await app.tab('Ngày 2').click();
+  await app.pressTab('Ngày 2');
   await app.see('Giấc ngủ');
 
   await app.calls.reply('POST /image/upload', {isOk: 0}, {times: 1});
   await app.pickFiles(() => app.press('Ảnh con'), PHOTO);
   await app.calls.answered('POST /image/upload');
   await app.see('Ảnh con');
-  expect(app.calls.all(/\/edit|^POST \/api\/posts/)).toEqual([]);
+  await app.calls.none(/\/edit|^POST \/api\/posts/);
 
-  await app.betweenTaps();
   await app.pickFiles(() => app.press('Ảnh con'), PHOTO);
   await expect(app.button('Đổi ảnh con')).toBeVisible();
   expect((await app.calls.sent(NEW_POST)).body).toMatchObject({groupId: 2, topicId: [1774]});

@@ -13,7 +13,6 @@ test('a due date survives a refusal, and then shows on the card of the feed', as
   await app.press('Cập nhật');
   await app.see('Cập nhật thất bại!');
 
-  await app.betweenTaps();
   await app.press('Cập nhật');
   await app.see('Cập nhật ngày dự sinh thành công!');
   const {body} = await app.calls.sent('POST /dueDate', 2);
@@ -25,7 +24,7 @@ test('a due date survives a refusal, and then shows on the card of the feed', as
 test('a mother adds a son, changes his birthday, and deletes every record', async ({app}) => {
   await app.openScreen(Screens.InfoBaby);
   await app.press('Thêm con');
-  await app.tab('Con trai').click();
+  await app.pressTab('Con trai');
   await app.press(/^Ngày sinh của con/);
   await pickDate(app, dateIn(-70));
   await app.press('Cập nhật');
@@ -53,5 +52,5 @@ test('a child of unknown gender is edited as a child, not as the pregnancy', asy
   });
   await app.press('Cập nhật');
   await app.calls.sent('POST /baby/11/edit');
-  expect(app.calls.all('POST /dueDate')).toEqual([]);
+  await app.calls.none('POST /dueDate');
 });

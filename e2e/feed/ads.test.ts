@@ -45,7 +45,7 @@ test('the bubble of the day opens once and marks its tab until it is pressed', a
 }) => {
   await app.openGallery('FloatingAd', withDailyAd);
   await expect(bubble(app)).toBeVisible();
-  await page.mouse.click(200, 200);
+  await app.finger.tapAt([200, 200]);
   await expect(page.getByText('Quà chào mẹ mới')).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(shopTab(app)).toHaveAccessibleName('Mua sắm, có nội dung mới');

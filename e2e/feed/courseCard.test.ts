@@ -11,7 +11,7 @@ test('moves between the days of a pregnancy and opens the lecture of the day', a
   await app.see('12,345 mẹ đang học');
   await app.see('Bài giảng hôm nay');
 
-  await app.tab('12 tuần 4 ngày').click();
+  await app.pressTab('12 tuần 4 ngày');
   const {query} = await app.calls.sent(/courses\/31\/practiceDailyV2.*\bday=4/);
   expect(query).toMatchObject({week: '12', day: '4', courseId: '31'});
   await app.see('Còn 192 ngày');

@@ -1,9 +1,9 @@
 // The card of the user's course above the feed, for each kind of course, as the gallery shows it.
 import {expect, Screens, test} from '../fixtures';
+import {dateIn} from '../support/dates';
 
 test("leads through today's practice, for owners of the course and for others", async ({
   app,
-  page,
   service,
 }) => {
   const link = `${service.origin}/cham-soc-thai-ky`;
@@ -34,7 +34,7 @@ test("leads through today's practice, for owners of the course and for others", 
 
   await app.press('Đăng ký học thử');
   await app.see('Đăng ký Khóa học thai giáo');
-  await page.goBack();
+  await app.goBack();
 
   await app.press('own');
   await expect(app.button('Đăng ký học thử')).toHaveCount(0);
@@ -57,15 +57,15 @@ test('shows the lesson whose tab was pressed last, and keeps it when another fai
 
   const family = '/courseV5?lesson=0';
   const answer = await app.calls.hold(family);
-  await app.tab('T2').click();
+  await app.pressTab('T2');
   await app.calls.sent(family);
-  await app.tab('T3').click();
+  await app.pressTab('T3');
   await app.see('Colours');
   answer();
   await app.calls.answered(family);
 
   await app.calls.cut('/courseV5?lesson=3');
-  await app.tab('T5').click();
+  await app.pressTab('T5');
   await app.calls.answered('/courseV5?lesson=3');
   await expect(app.tab('T5', {selected: true})).toBeVisible();
   await app.see('Colours');
@@ -82,14 +82,14 @@ test("keeps the child's photo that a parent chooses, and asks again when it can'
   service,
 }) => {
   const parent = await service.newUser();
-  const child = {birthday: '01-06-2024', gender: 2};
+  const child = {birthday: dateIn(-900).replaceAll('/', '-'), gender: 2};
   await service.post('/api/users/assistance/baby/create', child, parent);
   await service.post('/dev/feedCourse', {course: 'infancy'});
   await app.openGallery('FeedCourseCard', {as: parent});
   await expect(app.button('seen')).toBeVisible();
   await expect(app.tab('Trang chủ')).toBeHidden();
   const photo = app.button('Ảnh con');
-  const choose = () => app.pickFiles(() => photo.click(), 'assets/imgs/logo.png');
+  const choose = () => app.pickFiles(() => app.tap(photo), 'assets/imgs/logo.png');
 
   await app.calls.cut('/image/upload', {times: 1});
   const letFail = await app.calls.hold('/image/upload');
@@ -99,7 +99,6 @@ test("keeps the child's photo that a parent chooses, and asks again when it can'
   letFail();
   await expect(photo.getByText('Ảnh con')).toBeVisible();
 
-  await app.betweenTaps();
   await choose();
   const {data} = await app.calls.answered(/baby\/\d+\/edit/);
 

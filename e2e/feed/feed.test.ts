@@ -16,13 +16,12 @@ const isSelected = (app: App, name: string) =>
   expect(app.tab(name, {selected: true})).toBeVisible();
 
 test('a feed that can not load says nothing, and comes when it is pulled', async ({app, page}) => {
-  const toEnd = () => page.mouse.wheel(0, 60_000);
+  const toEnd = () => app.finger.scroll(60_000);
   const recover = await app.calls.fail('/feed/courseV5');
   await app.open('/', {as: 'new'});
   await app.see('Bạn đang nghĩ gì?');
   await app.calls.sent('/feed/courseV5');
   await expect(page.getByRole('status', {name: 'Đang tải'})).toHaveCount(0);
-  await page.mouse.move(195, 500);
   await toEnd();
   expect(loadsOf(app)).toEqual(['courseV5']);
 
@@ -50,7 +49,6 @@ test('posts stay where they are when the course card above them gets its first d
 }) => {
   const answer = await app.calls.hold('/practiceDailyV2');
   await app.open('/', {as: 'new'});
-  await firstPost(app).click({trial: true});
   const before = await boxOf(firstPost(app));
   answer();
   await expect(app.text('Bài giảng hôm nay')).toBeAttached();
@@ -75,7 +73,7 @@ test('the feed opens on what it knew, and a swipe leads to the experts', async (
   for (const _again of [1, 2]) {
     await app.finger.swipe([330, 90], [60, 95]);
     await isSelected(app, 'Hỏi Chuyên gia');
-    await app.tab('Cộng đồng').click();
+    await app.pressTab('Cộng đồng');
     await isSelected(app, 'Cộng đồng');
   }
 });
@@ -83,22 +81,18 @@ test('the feed opens on what it knew, and a swipe leads to the experts', async (
 test('questions that were in view can be gone after a refresh', async ({app, page}) => {
   await app.open('/', {as: 'new'});
   const question = page.getByText(QUESTION);
-  await app.tab('Hỏi Chuyên gia').click();
-  await question.click({trial: true});
+  await app.pressTab('Hỏi Chuyên gia');
+  await expect(question).toBeVisible();
   // What is in view counts from the first scroll on.
   await app.finger.drag([195, 500], [195, 400]);
   await app.finger.drag([195, 300], [195, 600]);
 
   const recover = await app.calls.answer('/discoveryV2', []);
-  // A pull counts only once the list has come to rest at its top.
-  const pullUntil = (count: number) =>
-    expect(async () => {
-      await app.finger.pullDown();
-      await expect(question).toHaveCount(count, {timeout: 2000});
-    }).toPass();
-  await pullUntil(0);
+  await app.finger.pullDown();
+  await expect(question).toHaveCount(0);
   recover();
-  await pullUntil(1);
+  await app.finger.pullDown();
+  await expect(question).toHaveCount(1);
 });
 
 test('a feed that could not be read says so, and keeps its posts through a failed refresh', async ({
@@ -107,14 +101,14 @@ test('a feed that could not be read says so, and keeps its posts through a faile
 }) => {
   const recover = await app.calls.fail('/discoveryV2');
   await app.open('/', {as: 'new'});
-  await app.tab('Hỏi Chuyên gia').click();
+  await app.pressTab('Hỏi Chuyên gia');
   const retry = app.button('Thử lại');
   await expect(app.tab('Hỏi Chuyên gia', {selected: true})).toBeVisible();
   await expect(retry).toBeInViewport();
   recover();
   await retry.click();
   const question = page.getByText(QUESTION);
-  await question.click({trial: true});
+  await expect(question).toBeVisible();
 
   await app.calls.fail('/discoveryV2');
   await app.finger.pullDown();
@@ -141,7 +135,7 @@ test('who has no course is offered one before she may ask the experts', async ({
 
   await service.configure({configQuestionExpertBanner: offer});
   await app.open('/', {as: 'new'});
-  await app.tab('Hỏi Chuyên gia').click();
+  await app.pressTab('Hỏi Chuyên gia');
   await expect(app.button('Tìm hiểu khoá học')).toBeVisible();
   const write = page.getByRole('button', {name: 'Viết bài'}).last();
   await write.click();
@@ -151,7 +145,7 @@ test('who has no course is offered one before she may ask the experts', async ({
 
   await service.configure({configQuestionExpertBanner: null});
   await app.open();
-  await app.tab('Hỏi Chuyên gia').click();
+  await app.pressTab('Hỏi Chuyên gia');
   await expect(page.getByText(QUESTION)).toBeVisible();
   await expect(app.button('Tìm hiểu khoá học')).toHaveCount(0);
   await write.click();

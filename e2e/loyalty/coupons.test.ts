@@ -16,11 +16,8 @@ test('points buy a coupon, which the wallet shows and the cart takes', async ({a
   await expect(app.tab('Mới', {selected: true})).toBeVisible();
   await expect(app.button(/^Voucher giảm 50.000đ.*Sử dụng ngay$/)).toBeVisible();
 
-  await app.page.goBack();
+  await app.goBack();
   await app.see(`${point} điểm`);
-  // The wallet would take the pull while it is still sliding out.
-  await expect(app.page.getByText('Mới', {exact: true})).toHaveCount(0);
-  await app.button(/^Voucher giảm 20.000đ/).click({trial: true});
   await app.finger.pullDown();
   await app.see(`${point - 250} điểm`);
 
@@ -37,7 +34,6 @@ test('a failed exchange says why, and can be tried again', async ({app}) => {
   await app.press('Đổi thưởng');
   await app.see('Đã xảy ra lỗi, vui lòng thử lại sau');
   await app.press('Đã hiểu');
-  await app.betweenTaps();
   await app.press('Đổi thưởng');
   await app.see(/^Bạn cần thêm \d+ điểm để đổi ưu đãi này$/);
   await app.page.keyboard.press('Escape');
@@ -57,15 +53,15 @@ test('every tab of the wallet gets its list from a slow service', async ({app}) 
   const release = await app.calls.hold('communityCoupons/list');
   await app.openScreen(Screens.UserExchangedCoupon);
   await app.calls.sent('list=active');
-  await app.tab('Đã dùng').click();
+  await app.pressTab('Đã dùng');
   await app.calls.sent('list=used');
-  await app.tab('Mới').click();
+  await app.pressTab('Mới');
   release();
   await expect(app.button(/^Voucher giảm 20.000đ.*Hết hạn sau 3 ngày/)).toBeInViewport();
 
-  await app.tab('Hết hạn').click();
+  await app.pressTab('Hết hạn');
   await expect(app.text('Đã hết hạn')).toHaveCount(2);
-  await app.tab('Đã dùng').click();
+  await app.pressTab('Đã dùng');
   await app.press(/Đã sử dụng$/);
   await expect(app.button('Sử dụng')).toBeDisabled();
 });

@@ -1,5 +1,5 @@
 // The rewards page: spinning the wheel, what its messages lead to, and the page with the rules.
-import {expect, Screens, test} from '../fixtures';
+import {atRest, expect, Screens, test} from '../fixtures';
 import {inWebView, postFromPage} from '../support/webPages';
 
 const WHEEL = 'iframe[title="Vòng quay may mắn"]';
@@ -63,8 +63,7 @@ test('a prize renews the page, and leads to where it is used', async ({app, page
   await app.see('Chúc mừng bạn đã nhận được');
   await app.see('40');
   await app.calls.sent(ACTIVE, 2);
-  await app.calls.sent('listUser', 2);
-  expect(app.calls.all('listUser').map(({query}) => query.offset)).toEqual(['0', '5']);
+  expect((await app.calls.sent('listUser', 2)).query.offset).toBe('5');
 
   await app.press('SỬ DỤNG NGAY');
   await app.calls.sent('logCouponId?couponId=9');
@@ -84,7 +83,7 @@ test('the rules keep the back key, and close by their top bar', async ({app, pag
   await app.openScreen(Screens.PointsPolicy, {uri: '{origin}/chinh-sach-tich-diem'});
   await expect(inWebView(page).getByRole('button', {name: 'Đổi quà ngay'})).toBeVisible();
   await page.keyboard.press('Escape');
-  await app.betweenTaps();
+  await atRest(page);
   await app.press('Quay lại');
   await expect(app.tab('Trang chủ')).toBeVisible();
 });

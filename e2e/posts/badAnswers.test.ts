@@ -1,5 +1,6 @@
 // Posts and the home tab when the service sends nulls, refuses, or can't be reached.
 import {expect, Screens, test} from '../fixtures';
+import {dateIn} from '../support/dates';
 import {holdVideos} from '../support/videos';
 
 const POST = /^GET \/api\/v1\/posts\/3001\?/;
@@ -17,7 +18,7 @@ test('the home tab stands with a day record full of nulls', async ({app, service
   const parent = await service.newUser();
   await service.post(
     '/api/users/assistance/baby/create',
-    {birthday: '01-06-2026', gender: 2},
+    {birthday: dateIn(-200).replaceAll('/', '-'), gender: 2},
     parent,
   );
   await app.calls.change('/practiceDailyV2', day => emptied(day, ['id', 'content']));
@@ -82,15 +83,15 @@ test('a refused reply comes back to the form, and goes to the same comment again
 
 test('a card follows a like in the screen of its post, and takes a refused one back', async ({
   app,
-  page,
 }) => {
   await app.openScreen(Screens.TopicProfile, {topicId: 201}, {as: 'new'});
   const heart = app.button('Thích').filter({visible: true}).first();
-  await app.text(FIRST_WORDS).filter({visible: true}).last().click();
+  await app.see('Loại nội dung:');
+  await app.tap(app.textInFront(FIRST_WORDS));
   await app.calls.answered(POST);
   await heart.click();
   await app.calls.answered('POST /posts/3001/like');
-  await page.goBack();
+  await app.goBack();
   await app.see('Loại nội dung:');
   await expect(heart).toHaveAttribute('aria-pressed', 'true');
 
@@ -110,6 +111,32 @@ test('the short caption of a video shows a mention by its name', async ({app, pa
   }));
   await app.openScreen(Screens.Videos);
   await app.see('Chào @An...Xem thêm');
+});
+
+for (const [screen, call, shows] of [
+  [Screens.Videos, '/v1/posts/3014?', /^Tối nào hai mẹ con cũng đi bộ/],
+  [Screens.TopicReview, '/v1/reviews/child', 'Danh mục review'],
+] as const) {
+  test(`${screen} says that it could not be read, and tries again`, async ({app, page}) => {
+    await holdVideos(page);
+    await page.clock.install();
+    const reconnect = await app.calls.cut(call);
+    await app.openScreen(screen);
+    await expect(async () => {
+      await page.clock.fastForward(5000);
+      expect(await app.button('Thử lại').count()).toBe(1);
+    }).toPass();
+    reconnect();
+    await app.press('Thử lại');
+    await app.see(shows);
+  });
+}
+
+test('a post that is slow to come can be left', async ({app}) => {
+  await app.calls.hold(POST);
+  await app.openScreen(Screens.PostDetail);
+  await app.press('Quay lại');
+  await expect(app.tab('Trang chủ', {selected: true})).toBeVisible();
 });
 
 test('a link to a product opens the application, whose fifth tab is spelt right', async ({app}) => {

@@ -18,7 +18,7 @@ test('a comment with a photo leads the card at once, and goes when it can not be
   const own = post.getByText(person.name);
   const form = page.getByRole('dialog');
   async function write(text: string) {
-    await post.getByRole('button', {name: 'Viết bình luận'}).click();
+    await app.tap(post.getByRole('button', {name: 'Viết bình luận'}));
     await form.getByRole('textbox').fill(text);
   }
 
@@ -66,8 +66,7 @@ test('the menu of a post offers what fits, and does it', async ({app, page, cont
     (await entries.allTextContents()).map(text => text.slice(1)),
   );
   async function openMenu(card = 'With a photo') {
-    await app.betweenTaps();
-    await menuButton(app, card).click();
+    await app.tap(menuButton(app, card));
   }
   async function choose(name: string, outcome?: string) {
     const entry = page.getByRole('button', {name});

@@ -35,8 +35,7 @@ test('a like shows at once, and is taken back when the service refuses it', asyn
   await app.see(/Đã thích/);
   for (const [index, spoil] of [app.calls.refuse, app.calls.cut].entries()) {
     await spoil(like);
-    await app.betweenTaps();
-    await heart.click();
+    await app.tap(heart);
     await app.calls.answered(like, index + 2);
     await expect(bar.getByText('10 thích')).toBeVisible();
   }
@@ -50,18 +49,17 @@ test('a question leads to its lesson, to the product to buy, or says that it is 
   await app.openGallery('PostAttachments', {as: 'new'});
   const gallery = page.getByText('PostAttachments');
   const open = (name: string) =>
-    app.sample(`CommentaryContent, ${name}`).getByRole('button').click();
+    app.tap(app.sample(`CommentaryContent, ${name}`).getByRole('button'));
   const lesson = /^GET \/api\/lessons\/5101(\?|$)/;
 
   for (const _visit of ['first', 'second']) {
     await open('a lesson');
     await expect(gallery).toBeHidden();
-    await page.goBack();
+    await app.goBack();
     await expect(gallery).toBeVisible();
     // The second visit must not need the service.
     await app.calls.answered(lesson);
     await app.calls.hold(lesson);
-    await app.betweenTaps();
   }
 
   await open('a practice that is gone');

@@ -11,11 +11,8 @@ const written = (count: number, from: number, user = lan) =>
     content: `Lời ${from + index}`,
   }));
 
-async function openMenuOf(app: App, text: string) {
-  await app.text(text).click({trial: true});
-  const {x, y} = await boxOf(app.text(text));
-  await app.finger.hold([x + 5, y + 5], () => app.see('Báo cáo vi phạm'));
-}
+const openMenuOf = (app: App, text: string) =>
+  app.finger.hold(app.text(text), () => app.see('Báo cáo vi phạm'));
 
 async function openSheet(app: App) {
   const own = {id: 500, user: me, content: 'Của em', numberReply: 3, replies: written(3, 501, me)};

@@ -1,6 +1,6 @@
 // Two mothers talk under a post, each on her own phone.
 import sharp from 'sharp';
-import {type App, boxOf, expect, type Person, Screens, test} from '../fixtures';
+import {type App, expect, type Person, Screens, test} from '../fixtures';
 import {holdVideos} from '../support/videos';
 
 const NEW_COMMENT = /^POST .*\/comment/;
@@ -18,7 +18,6 @@ const shows = ({page}: App, text: string) =>
 /** Sends what the form holds and returns the body of the request. */
 async function send(app: App) {
   const before = app.calls.all(NEW_COMMENT).length;
-  await app.betweenTaps();
   await app.press('Gửi bình luận');
   return (await app.calls.sent(NEW_COMMENT, before + 1)).body;
 }
@@ -32,9 +31,7 @@ const rowOf = ({page}: App, text: string) =>
 
 async function deleteComment(app: App, text: string) {
   const comment = app.page.getByText(text).filter({visible: true});
-  await comment.click({trial: true});
-  const {x, y} = await boxOf(comment);
-  await app.finger.hold([x + 5, y + 5], () => shows(app, 'Báo cáo vi phạm'));
+  await app.finger.hold(comment, () => shows(app, 'Báo cáo vi phạm'));
   await app.press('Xóa bình luận');
 }
 
@@ -81,6 +78,7 @@ test('a conversation under a post, seen from both sides', async ({
   await other.calls.answered(NEW_COMMENT);
 
   await one.page.reload();
+  await shows(one, 'Phù hợp nhất');
   await rowOf(one, 'cố lên nhé').getByText('Trả lời').click();
   await shows(one, `Đang trả lời ${first.name}`);
   await fieldOf(one).fill('Em cảm ơn chị');
@@ -92,7 +90,7 @@ test('a conversation under a post, seen from both sides', async ({
   await expect(one.page.getByRole('heading', {name: 'Bình luận'})).toBeVisible();
   await fieldOf(one).last().fill('Tối nay bé ngủ rồi ạ');
   await send(one);
-  await one.page.goBack();
+  await one.goBack();
   await shows(one, 'Xem thêm 1 bình luận');
   await expect(one.page.getByRole('heading', {name: 'Bình luận'})).toHaveCount(0);
 

@@ -24,7 +24,6 @@ const placeInList = (app: App) =>
 
 test('a notification opens the post at its comments, once, with the comment first', async ({
   app,
-  page,
 }) => {
   const priorityCommentId = BIRTH_STORY * 100 + 3;
   await app.openScreen(
@@ -44,8 +43,7 @@ test('a notification opens the post at its comments, once, with the comment firs
     ['10', undefined],
   ]);
 
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, -4000);
+  await app.finger.scroll(-4000);
   await app.button('Thích').first().click();
   await app.calls.answered('/like');
   expect((await placeInList(app)).commentsTop).toBeGreaterThan(100);

@@ -14,18 +14,18 @@ test('the sound of a question plays to its end, and can be heard again', async (
   await app.openScreen(Screens.PostDetail, {postId: LISTENING}, {as: 'new'});
   const listen = app.button('Bấm để nghe');
   for (const _time of [1, 2]) {
-    await listen.click({trial: true});
+    await expect(listen).toBeVisible();
     // The sound is short, so its sign is watched for from before the tap.
     await Promise.all([
       page.waitForFunction(() => document.querySelector('[aria-label="Đang phát"]')),
-      listen.click(),
+      app.tap(listen),
     ]);
-    await expect(listen).toBeVisible();
   }
+  await expect(listen).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
   await app.calls.cut(SOUND);
-  await listen.click();
+  await app.tap(listen);
   await app.see('File âm thanh này bị lỗi!!');
   await app.press('OK');
   await expect(listen).toBeVisible();

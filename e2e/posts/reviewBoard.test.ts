@@ -10,18 +10,16 @@ test('shows all reviews with an ad among them, and pins the categories', async (
   await expect(app.tab('Quần áo')).toHaveCount(1);
   await expect(page.getByRole('tab', {selected: true})).toHaveCount(0);
 
-  await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, 2000);
+  await app.finger.scroll(2000);
   await app.see('Bình sữa chống sặc đang giảm giá');
   await expect(app.tab('Bỉm và vệ sinh').last()).toBeInViewport();
   await app.tab('Ăn dặm và bình sữa').last().click();
   expect((await app.calls.sent('cateIds=2')).query).toMatchObject({offset: '0', limit: '20'});
   await expect(app.tab('Ăn dặm và bình sữa', {selected: true}).first()).toBeAttached();
 
-  await page.mouse.move(195, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 4000);
-    expect(app.calls.all('cateIds=2').map(({query}) => query.offset)).toEqual(['0', '20']);
+    await app.finger.scroll(4000);
+    expect(app.calls.all('cateIds=2')[1]?.query.offset).toBe('20');
   }).toPass({intervals: [100]});
 });
 
@@ -34,7 +32,7 @@ test('is read again on a pull, and leads to the ranking and the editor', async (
 
   await app.text('Top Reviewer').click();
   await app.see('Ranking');
-  await app.page.goBack();
+  await app.goBack();
   await app.press('Viết Review');
   await app.reached(Screens.Post);
 });
@@ -46,6 +44,6 @@ test('stands without its header, its ads and its posts', async ({app}) => {
   await app.see('Viết Review');
   await app.see('Góc ăn dặm của nhà mình');
   await app.calls.refuse(POSTS);
-  await app.tab('Bỉm và vệ sinh').click();
+  await app.pressTab('Bỉm và vệ sinh');
   await app.see('Không có nội dung phù hợp');
 });

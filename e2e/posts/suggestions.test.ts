@@ -23,8 +23,7 @@ test('a topic is followed at once, and left only on consent', async ({app, page}
   expect(app.calls.all(follow)).toHaveLength(1);
 
   answer = await app.calls.hold(follow);
-  await app.betweenTaps();
-  await button.click();
+  await app.tap(button);
   await dialog.getByRole('button', {name: 'Đồng ý'}).click();
   await expect(dialog).toHaveCount(0);
   await expect(button.getByLabel('Đang tải')).toBeVisible();
@@ -35,10 +34,7 @@ test('a topic is followed at once, and left only on consent', async ({app, page}
   await expect.poll(app.saved).toHaveProperty('app.user.statistic.numberFollowTopic', 0);
 });
 
-test('a suggested person is followed with the tap, unless the service refuses', async ({
-  app,
-  page,
-}) => {
+test('a suggested person is followed with the tap, unless the service refuses', async ({app}) => {
   const follow = /^POST .*\/v1\/users\/\d+\/follow/;
   await app.openScreen(Screens.Suggestion, {type: 0}, {as: 'new'});
   await app.calls.sent('users/features?limit=15&offset=0&limitPost=6&');
@@ -54,9 +50,8 @@ test('a suggested person is followed with the tap, unless the service refuses', 
   const followed = app.button(/^Đã theo dõi /);
   await expect(followed.getByText('Đã theo dõi')).toBeVisible();
   // Far down the list its row shows others; the way back must not forget it.
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 4000);
+  await app.finger.scroll(4000);
   await expect(followed).toHaveCount(0);
-  await page.mouse.wheel(0, -9000);
+  await app.finger.scroll(-9000);
   await expect(followed.getByText('Đã theo dõi')).toBeVisible();
 });

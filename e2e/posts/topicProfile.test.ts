@@ -14,13 +14,13 @@ test('pages through the posts of a topic, and narrows them to one kind', async (
   await app.events.logged('post_impression', {topic_id: 201});
 
   await app.press('Mang thai');
-  await app.tab('Hỏi đáp').click();
+  await app.pressTab('Hỏi đáp');
   const asked = await app.calls.sent(POSTS, offsets.length + 1);
   expect(asked.query).toMatchObject({contentType: '2', offset: '0', limit: '20'});
   await expect(app.tab('Hỏi đáp', {selected: true})).toBeVisible();
 
   await app.calls.answer(POSTS, []);
-  await app.tab('Hỏi đáp').click();
+  await app.pressTab('Hỏi đáp');
   await app.see('Chưa có bài viết nào!');
 });
 
@@ -29,16 +29,13 @@ test('follows a topic only when the service agrees, and asks before it stops', a
   await app.openScreen(Screens.TopicProfile, {topicId: 201}, {as: 'new'});
   await app.press('Theo dõi');
   await app.calls.answered('POST /clubs/updateFollow');
-  await app.betweenTaps();
   await app.press('Theo dõi');
   const {body} = await app.calls.sent('POST /clubs/updateFollow', 2);
   expect(body).toEqual({clubId: [201], isFollow: 1});
 
-  await app.betweenTaps();
   await app.press('Đã theo dõi');
   await app.see('Bạn có chắc chắn muốn bỏ theo dõi chủ đề Mang thai ?');
   await app.press('Hủy');
-  await app.betweenTaps();
   await app.press('Đã theo dõi');
   await app.press('Đồng ý');
   await expect(app.button('Theo dõi')).toBeVisible();
@@ -60,6 +57,6 @@ test('lists the posts of a topic that can not be read', async ({app}) => {
   await app.calls.refuse('GET /clubs/201');
   await app.openScreen(Screens.TopicProfile, {topicId: 201});
   await app.see('Chủ đề');
-  await app.see(/^Hôm nay em nghe được tim thai/);
+  await expect(app.textInFront(/^Hôm nay em nghe được tim thai/)).toBeVisible();
   await expect(app.text(/thành viên$/)).toHaveCount(0);
 });

@@ -36,7 +36,7 @@ test('an owner reads a story, and her day moves on', async ({app, page}) => {
 test('the course waits for a due date, and then opens by itself', async ({app}) => {
   await app.openScreen(Screens.DailyPracticeCourse, {courseId: 63, courseType: 2}, {as: 'new'});
   await app.see(/^Vui lòng nhập ngày dự sinh của con bạn để tiếp tục/);
-  expect(app.calls.all('courses/63')).toEqual([]);
+  await app.calls.none('courses/63');
   await app.press('Nhập thông tin thai nhi');
   await app.press(/ngày dự sinh/i);
   await pickDate(app, dateIn(100));
@@ -50,7 +50,7 @@ test('a day that lies too far ahead warns before and after its practice', async 
     items: tabs.items.map((tab, day) => (day === 86 ? {...tab, warn: true, warnText: 'Sớm'} : tab)),
   }));
   await openCourse(app);
-  await app.tab('12 tuần 2 ngày').click();
+  await app.pressTab('12 tuần 2 ngày');
   await rowOf(app, 'Chơi với ánh sáng').click();
   await app.see(UNSUITABLE);
   expect(app.events.all().map(({name}) => name)).not.toContain('practice_list_item_click');
@@ -71,7 +71,7 @@ test('a day that does not come leaves the one before, and the page can be used',
   await openCourse(app);
   await app.see('16%');
   await app.calls.cut('/practiceDailyV2', {times: 1});
-  await app.tab('12 tuần 2 ngày').click();
+  await app.pressTab('12 tuần 2 ngày');
   await expect(app.tab('12 tuần 2 ngày', {selected: true})).toBeVisible();
   await app.see('16%');
   await app.press('Hôm nay');
@@ -102,7 +102,6 @@ test('a learner on trial is led to the lead form, and told when it fails', async
   await app.press('MUA NGAY ĐỂ TIẾP TỤC TRẢI NGHIỆM');
   await app.calls.answered('GET /districts');
   for (const name of ['Chọn tỉnh / thành phố', 'Chọn quận / huyện']) {
-    await app.betweenTaps();
     await app.press('Quận / Huyện');
     await page.getByRole('dialog', {name}).getByRole('radio').first().click();
     await expect(page.getByRole('dialog', {name})).toBeHidden();
@@ -142,7 +141,7 @@ test('the statistics open on the week of the pregnancy, and follow a completion'
   await app.press('Lộ trình học');
   await expect(app.tab('12 tuần', {selected: true})).toBeInViewport();
   await app.events.logged('practice_stats_view', {course_id: '31', status: '2'});
-  await app.tab('14 tuần').click();
+  await app.pressTab('14 tuần');
   await app.calls.sent('practiceProgress?viewWeek=14');
   await app.see('Thai giáo Kiến thức: 0%');
   await rowOf(app, 'Đi bộ thế nào').first().click();
@@ -167,4 +166,13 @@ test('folders stand among the practices, and open one inside the other', async (
   await app.see('Chưa có bài thực hành nào!');
   await app.pressBack();
   await app.see('Sức khoẻ của mẹ');
+});
+
+test('a folder draws a vector picture', async ({app, page, service}) => {
+  const image = `${service.origin}/folder.svg`;
+  const body = '<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24"/>';
+  await page.route(image, route => route.fulfill({contentType: 'image/svg+xml', body}));
+  await app.calls.answer('courseFolders/311', {children: [{id: 1, name: 'Bài hát', image}]});
+  await app.openScreen(Screens.DailyPracticeFolder);
+  await expect(rowOf(app, 'Bài hát').locator('img')).toHaveJSProperty('naturalWidth', 24);
 });

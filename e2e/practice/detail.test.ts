@@ -42,6 +42,29 @@ test('asking an expert completes a video that was watched, once', async ({app, p
   expect(app.calls.all(COMPLETE)).toHaveLength(1);
 });
 
+test('a video that is watched in two parts counts as a whole', async ({app, page}) => {
+  await holdVideos(page);
+  await page.clock.install();
+  await changePractices(app, {isComplete: false});
+  await openCourse(app);
+  await rowOf(app, 'Bữa sáng đủ chất').click();
+  await app.see('00:00 / 00:56');
+  await app.stopClock();
+  await page.clock.fastForward(30_000);
+  await app.press(ASK);
+  await page.clock.resume();
+  await app.calls.sent('POST courseWatchingVideoTimes/update');
+  await app.reached(Screens.Post);
+  await app.calls.none(COMPLETE);
+
+  await app.pressBack();
+  await page.locator('video[src*="lesson"]').last().click();
+  await app.press('Phát');
+  await page.clock.fastForward(26_000);
+  await app.pressBack();
+  expect((await app.calls.sent(COMPLETE)).query.mark).toBe('100');
+});
+
 test('a locked video is followed by an advertisement, and then by the offer', async ({
   app,
   page,
@@ -88,7 +111,7 @@ test('who does not have the course leaves without completing, and is offered it'
   await app.openScreen(Screens.DailyPracticeDetail, {practiceId: STORY});
   await app.pressBack();
   await expect(app.text('Khoá học thai giáo')).toHaveCount(0);
-  expect(app.calls.all(COMPLETE)).toEqual([]);
+  await app.calls.none(COMPLETE);
 });
 
 test('music plays track by track, and stops when the practice is left', async ({app}) => {
@@ -107,7 +130,6 @@ test('music plays track by track, and stops when the practice is left', async ({
   await app.calls.cut(COMPLETE, {times: 1});
   await app.pressBack();
   await app.see(SUBMIT_FAILED);
-  await app.betweenTaps();
   await app.pressBack();
   expect((await app.calls.sent(COMPLETE, 2)).query.mark).toBe('100');
   await takePoints(app);
@@ -115,6 +137,37 @@ test('music plays track by track, and stops when the practice is left', async ({
   // With a queue left over, the second track would go on.
   await rowOf(app, 'Ba bản nhạc nhẹ').click();
   await app.see(/^00:0\d\/00:24$/);
+});
+
+test('locked music lists its tracks, and plays none', async ({app}) => {
+  await changePractices(app, {courseStatus: 1, trial: 0});
+  await app.openScreen(Screens.DailyPracticeDetail, {practiceId: MUSIC});
+  await expect(app.button('Nâng cấp khoá học')).toBeVisible();
+  await expect(rowOf(app, 'Ngôi sao nhỏ')).toBeDisabled();
+  await expect(app.button(/^(Phát|Tạm dừng)$/)).toHaveCount(0);
+});
+
+test('the offer waits until the points are taken, and comes again on the next day', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await changePractices(app, {courseStatus: 3});
+  const offer = page.getByRole('dialog', {name: 'Ưu đãi khoá học', includeHidden: true});
+  for (const practiceId of [MUSIC, MUSIC + 10]) {
+    await app.openScreen(Screens.DailyPracticeDetail, {practiceId});
+    await app.see('Bài nhạc hôm nay:');
+    await app.pressBack();
+    await app.see('+10 điểm thưởng');
+    await expect(offer).toHaveCount(0);
+    await app.press('OK');
+    await app.press('ĐÓNG');
+    await app.events.logged('course_ad_skip', {practice_id: String(practiceId)});
+    await expect
+      .poll(async () => (await app.saved()).toolTip?.lastOpenPracticeSuccessPopupDate)
+      .toBeTruthy();
+    await page.clock.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  }
 });
 
 test('the course is advertised once a day, and the lead goes out without the token', async ({
@@ -132,7 +185,6 @@ test('the course is advertised once a day, and the lead goes out without the tok
   await app.calls.refuse('order/add', {times: 1});
   await app.press('ĐĂNG KÝ NGAY');
   await app.see('Đăng ký thất bại! Vui lòng thử lại sau');
-  await app.betweenTaps();
   await app.press('ĐĂNG KÝ NGAY');
   const {query, request} = await app.calls.sent('order/add', 2);
   expect(request.headers().authorization).toBeUndefined();
@@ -148,6 +200,7 @@ test('the course is advertised once a day, and the lead goes out without the tok
 
   await completeMusic(MUSIC + 10);
   await app.calls.answered('POST loyalty/complete', 2);
+  await expect(app.tab('Trang chủ')).toBeVisible();
   await expect(app.button('ĐĂNG KÝ NGAY')).toHaveCount(0);
 });
 
@@ -182,6 +235,22 @@ test('a configured page takes the place of the text of a lecture', async ({app, 
   await expect.poll(overflow).toBeLessThan(2);
 });
 
+test('a link in the page of a lecture opens on its own screen', async ({app, page, service}) => {
+  const url = `${service.origin}/bai-giang`;
+  const body = '<a href="/khoa-hoc/45/dang-ky">Read on</a>';
+  await page.route(url, route => route.fulfill({contentType: 'text/html', body}));
+  await service.configure({configDovudeviPracticeLDP: [{practiceID: LECTURE, url}]});
+  await openCourse(app);
+  await rowOf(app, 'Bữa sáng đủ chất').click();
+  const link = page.frameLocator('iframe').getByText('Read on');
+  await link.click();
+  await app.events.logged('webview_open');
+  await app.calls.sent('/khoa-hoc/45/dang-ky');
+  await app.pressBack();
+  await expect(page.locator('iframe')).toHaveCount(1);
+  await expect(link).toBeVisible();
+});
+
 test('only the service can say that a practice is gone', async ({app}) => {
   const mend = await app.calls.cut('/api/practices/');
   await app.openScreen(Screens.DailyPracticeDetail, {practiceId: 99});
@@ -195,10 +264,15 @@ test("a page with audio is completed on the user's word", async ({app, page}) =>
   await openCourse(app);
   await rowOf(app, 'Nghe kể').click();
   await expect(page.frameLocator('iframe').getByText(/^Dưới lớp đất ấm/)).toBeVisible();
+  await app.pressBack();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(app.calls.all(COMPLETE)).toEqual([]);
+
+  await rowOf(app, 'Nghe kể').click();
+  await expect(page.frameLocator('iframe').getByText(/^Dưới lớp đất ấm/)).toBeVisible();
   await app.calls.refuse(COMPLETE, {msg: 'Chưa đến giờ', times: 1});
   await app.press('Hoàn thành');
   await app.see('Chưa đến giờ');
-  await app.betweenTaps();
   await app.press('Hoàn thành');
   await app.events.logged('practice_submit', {percent_complete: '100', practice_id: '310874'});
   await expect(rowOf(app, 'Nghe kể')).toContainText('Hoàn thành');

@@ -1,5 +1,5 @@
 // The questions about a practice, their answers, the review of a test, and sharing.
-import {type App, boxOf, expect, Screens, test} from '../fixtures';
+import {type App, expect, Screens, test} from '../fixtures';
 import {scrollUntil} from '../support/scrollUntil';
 
 const lan = {id: 2, name: 'Trần Ngọc Lan'};
@@ -18,9 +18,7 @@ async function write(app: App, text: string) {
 }
 
 async function chooseFromMenu(app: App, text: string, option: string) {
-  await app.text(text).click({trial: true});
-  const {x, y} = await boxOf(app.text(text));
-  await app.finger.hold([x + 5, y + 5], () => app.see(option));
+  await app.finger.hold(app.text(text), () => app.see(option));
   await app.press(option);
 }
 
@@ -31,6 +29,13 @@ test('questions come page by page, and a repeated one shows once', async ({app})
   await app.see('Hỏi đáp (24)');
   await scrollUntil(app, app.text('Lời 24'));
   await expect(app.text('Lời 20')).toHaveCount(1);
+});
+
+test('a practice with many questions shows its last one too', async ({app}) => {
+  await app.openScreen(Screens.CommentaryPostShowcase, {objectId: 410010, objectType: 'practice'});
+  await app.see('Hỏi đáp (22)');
+  await scrollUntil(app, app.text(/^Anh trai ba tuổi/));
+  await app.calls.sent('q_a?limit=20&offset=20');
 });
 
 test('a deleted question is no longer counted, and the next page skips none', async ({app}) => {
@@ -89,10 +94,8 @@ test('a refused reply goes back into the form, and quick answers all arrive', as
   await app.see('Bình luận (1)');
 
   const answer = await app.calls.hold(SEND);
-  await app.betweenTaps();
   await app.press('Gửi bình luận');
   await app.see('Bình luận (2)');
-  await app.betweenTaps();
   await write(app, 'Em cũng muốn hỏi');
   await app.see('Bình luận (3)');
   answer();
@@ -102,6 +105,14 @@ test('a refused reply goes back into the form, and quick answers all arrive', as
   expect(reply.answerParentId).toBeGreaterThan(0);
   expect(own.answerParentId).toBeUndefined();
   await app.events.logged('post_comment');
+});
+
+test('a guest who answers is led to the sign-in, and nothing is sent', async ({app}) => {
+  await app.openScreen(Screens.CommentShowcase, undefined, {as: 'guest'});
+  await app.see('Bình luận (1)');
+  await write(app, 'Cảm ơn bác sĩ');
+  await expect(app.page.getByRole('textbox', {name: 'Nhập số điện thoại'})).toBeVisible();
+  await app.calls.none(SEND);
 });
 
 test('a finished test is gone through question by question', async ({app}) => {
@@ -116,8 +127,7 @@ test('a finished test is gone through question by question', async ({app}) => {
   await expect(app.text(/Đề bài 1/)).toBeInViewport();
   await app.press('Tiếp tục');
   await expect(app.text(/Đề bài 2/)).toBeInViewport();
-  await app.betweenTaps();
-  await app.button('Kết thúc').last().click();
+  await app.tap(app.button('Kết thúc').last());
   await expect(app.text(/Đề bài/)).toHaveCount(0);
 });
 
@@ -125,8 +135,12 @@ test('a card is shared as a picture with a text', async ({app, page}) => {
   await app.openScreen(Screens.SharePractice);
   await app.press('Chia sẻ ngay');
   await app.see('Vui lòng nhập nội dung chia sẻ!');
-  await page.getByPlaceholder('Viết chia sẻ của bạn ...').fill('Tuần này chăm lắm');
-  await app.betweenTaps();
+  const field = page.getByPlaceholder('Viết chia sẻ của bạn ...');
+  await field.fill('Tuần này chăm lắm');
+  // What a keyboard leaves of a small phone.
+  await page.setViewportSize({width: 390, height: 308});
+  await expect(field).toBeInViewport({ratio: 1});
+  await expect(app.button('Chia sẻ ngay')).toBeInViewport({ratio: 1});
   await app.press('Chia sẻ ngay');
   await app.events.logged('stats_share_submit', {course_id: '31', lesson_id: '0'});
   const {body} = await app.calls.sent(/^POST \/api\/posts\?/);

@@ -24,7 +24,6 @@ test('adds one piece of a product without variants, and tells when that fails', 
   await expect(app.button('Xem giỏ hàng, 1 sản phẩm')).toBeVisible();
 
   await app.calls.refuse(ADD);
-  await app.betweenTaps();
   await app.press('Thêm vào giỏ');
   await app.see('Không thể thêm sản phẩm vào giỏ hàng. Xin vui lòng thử lại sau!');
   await expect(busyBox(app)).toHaveCount(0);
@@ -52,7 +51,7 @@ test('buys a variant through the sheet, and comes back from the cart', async ({a
   expect(await app.events.logged('add_to_cart')).toMatchObject({
     items: [{item_id: '107', quantity: 2}],
   });
-  await page.goBack();
+  await app.goBack();
   await expect(buyNow(app)).toBeVisible();
 });
 
@@ -73,20 +72,20 @@ test('sums a deal up, asks the service after each tick, and buys what is ticked'
   await deal
     .getByRole('button', {name: 'Chọn sản phẩm mua kèm'})
     .click({position: {x: 350, y: 20}});
-  expect(app.calls.all(QUOTE)).toHaveLength(0);
+  await app.calls.none(QUOTE);
 
   const release = await app.calls.hold(QUOTE, {times: 1});
-  await wipes.click();
+  await app.tap(wipes);
   await expect(buy).toBeDisabled();
-  await socks.click();
+  await app.tap(socks);
   await expect(deal.getByRole('status')).toContainText('Tổng tiền: 199.000đ');
   release();
   await app.calls.answered(QUOTE);
   await expect(buy).toBeDisabled();
   await expect(deal.getByRole('status')).toContainText('Tổng tiền: 199.000đ');
 
-  await socks.click();
-  await wipes.click();
+  await app.tap(socks);
+  await app.tap(wipes);
   await expect(deal.getByRole('status')).toContainText('Tổng tiền: 359.000đ');
   await buy.click();
   expect((await app.calls.sent(ADD)).body).toMatchObject({
@@ -119,7 +118,7 @@ test('buys a deal in the variant and the quantity that were chosen in it', async
     numberProductIncrement: 2,
     selectedProduct: [108],
   });
-  expect(app.calls.all(QUOTE)).toHaveLength(0);
+  await app.calls.none(QUOTE);
 });
 
 test('counts the cart on a page that was opened before the shop', async ({app}) => {
@@ -133,7 +132,7 @@ test('lets the floating cart button be dragged aside without opening the cart', 
   const button = app.button(/^Xem giỏ hàng/);
   await app.finger.drag(button, [120, 500]);
   await expect.poll(async () => Math.round((await button.boundingBox())?.x ?? 0)).toBe(20);
-  expect(app.calls.all('carts/v4')).toHaveLength(0);
+  await app.calls.none('carts/v4');
   await button.click();
   await app.events.logged('cart_visit', {
     item_id: '101',

@@ -1,7 +1,8 @@
 // What the product page shows, and what can be done on it beside buying.
 import {expect, Screens, test} from '../fixtures';
 import {scrollUntil} from '../shop/shop';
-import {BOTTLE, buyNow, openProduct, READ, WIPES} from './product';
+import {holdVideos, playsAt, runToEnd} from '../support/videos';
+import {BOTTLE, buyNow, GOAT_MILK, OATS, openProduct, READ, WIPES} from './product';
 
 test('shows the figures of a product, and leads from them to all reviews', async ({app, page}) => {
   await app.calls.answer('/ratings', {average: 4.666, detail: {5: 2, 4: '1'}});
@@ -26,7 +27,7 @@ test('sends a guest who likes a product to the sign-in', async ({app}) => {
   await app.openScreen(Screens.ProductDetail, {productId: BOTTLE}, {as: 'guest'});
   await app.press('Thích');
   await expect(buyNow(app)).toBeHidden();
-  expect(app.calls.all('POST /like')).toHaveLength(0);
+  await app.calls.none('POST /like');
 });
 
 test('says that a product is not on sale only when the service does', async ({app}) => {
@@ -60,22 +61,29 @@ test('counts the pictures as they are swiped, and enlarges one', async ({app}) =
   await app.reached(Screens.ImageViewModal);
 });
 
-test('puts the video before the pictures, and the watermark over them', async ({
+test('puts the video before the pictures, and plays it while it is in view', async ({
   app,
   page,
-  service,
 }) => {
-  const picture = (icon: string) => `${service.origin}/pictures/banner/${icon}.webp`;
-  await openProduct(app, BOTTLE, {
-    video: {videoId: 'huong-dan01', thumb: picture('duck')},
-    promotions: {infoBestPrice: {promotionElement: {waterMark: picture('label')}}},
-  });
+  await holdVideos(page);
+  await openProduct(app, OATS);
   await app.see('1/4');
-  await expect(app.button('Phát video')).toBeInViewport();
+  await app.press('Phát video');
+  const video = page.locator('video[src$="spoon.mp4"]');
+  await playsAt(video, 0);
   await app.finger.drag([340, 200], [40, 200]);
-  await app.see('2/4');
   await expect(app.button('Xem ảnh 1')).toBeInViewport();
-  await expect(page.locator('img[src$="banner/label.webp"]')).toBeInViewport();
+  await expect(video).toHaveJSProperty('paused', true);
+  await app.finger.drag([40, 200], [340, 200]);
+  await runToEnd(video);
+  await expect(app.button('Phát video')).toBeInViewport();
+});
+
+test("lays a promotion's watermark over the pictures", async ({app, page}) => {
+  await openProduct(app, GOAT_MILK);
+  const mark = page.locator('img[src$="water-mark.webp"]').first();
+  await expect(mark).toBeInViewport();
+  await expect(mark).toHaveJSProperty('naturalWidth', 500);
 });
 
 test('folds a tall description, and runs nothing that a partner has put into it', async ({
@@ -88,7 +96,6 @@ test('folds a tall description, and runs nothing that a partner has put into it'
   await openProduct(app, BOTTLE, {content: {desc, typeData: 1}});
   await app.press('Xem chi tiết');
   await app.text('Bấm vào đây').click();
-  await app.betweenTaps();
   await app.press('Thu gọn');
   await expect(page.getByRole('heading', {name: 'Chi tiết sản phẩm'})).toBeInViewport();
   expect(await page.title()).not.toBe('hit');
@@ -106,7 +113,6 @@ test('pages the questions, and keeps one that could not be posted', async ({app,
   await app.calls.answered(POST);
   await expect(page.getByRole('textbox')).toHaveCount(0);
 
-  await app.betweenTaps();
   await app.press('Đặt câu hỏi về sản phẩm tại đây');
   await expect(page.getByRole('textbox')).toHaveValue(question);
   await app.press('Gửi bình luận');

@@ -6,6 +6,10 @@ import {type App, Screens} from '../fixtures';
 export const BOTTLE = 101;
 /** It has 135 reviews, many with photos. */
 export const WIPES = 103;
+/** It has a video. */
+export const OATS = 105;
+/** It has a promotion with a watermark. */
+export const GOAT_MILK = 1023;
 /** It has two groups of variants. */
 export const DRESS = 107;
 

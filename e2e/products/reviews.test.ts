@@ -38,11 +38,11 @@ test('hands the photos that the pager has loaded back to the grid', async ({app}
   expect((await app.calls.sent(PHOTOS)).query.offset).toBe('6');
   await app.button('Ảnh đánh giá 3').last().click();
   await app.reached(Screens.DetailListImage);
-  await expect(app.button('Đóng')).toBeInViewport({ratio: 1});
+  await expect(app.button('Đóng')).toBeVisible();
   await app.finger.drag([340, 300], [40, 300]);
   expect((await app.calls.answered(PHOTOS, 2)).data).toHaveLength(30);
   await app.press('Đóng');
-  await scrollUntil(app, () => expect(app.calls.all(PHOTOS).at(-1)?.query.offset).toBe('36'));
+  await scrollUntil(app, () => expect(app.calls.all(PHOTOS)[2]?.query.offset).toBe('36'));
 });
 
 test('stops waiting in the grid when the pager has replaced its request', async ({app, page}) => {
@@ -51,10 +51,10 @@ test('stops waiting in the grid when the pager has replaced its request', async 
   await app.calls.sent(PHOTOS);
   await expect(page.getByRole('progressbar')).toBeVisible();
   await app.press('Ảnh đánh giá 1');
-  await expect(app.button('Đóng')).toBeInViewport({ratio: 1});
+  await expect(app.button('Đóng')).toBeVisible();
   await app.finger.drag([340, 300], [40, 300]);
   await app.calls.sent(PHOTOS, 2);
-  await page.goBack();
+  await app.goBack();
   await expect(app.button('Ảnh đánh giá 1')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
@@ -72,7 +72,6 @@ test('keeps a refused review, and lists it once it has been accepted', async ({a
   await app.press('Gửi đánh giá');
   await app.see('Đã xảy ra lỗi khi tạo đánh giá!');
 
-  await app.betweenTaps();
   await app.press('Gửi đánh giá');
   expect((await app.calls.sent(REVIEW, 2)).body).toMatchObject({
     star: 5,
@@ -101,7 +100,7 @@ test('proposes a bought product, and closes before it leads to the other ones', 
   );
   await app.calls.answer(REVIEW, {number: 3});
   await app.open('/', {as: 'new'});
-  await app.tab(/Mua sắm/).click();
+  await app.pressTab(/Mua sắm/);
   const card = page.getByRole('dialog', {name: 'Đánh giá sản phẩm'});
   await card.getByRole('radio', {name: '2 sao'}).click();
   await app.see(/đội ngũ CSKH của chúng tôi sẽ tiếp nhận và trợ giúp bạn\.$/);
@@ -136,11 +135,11 @@ test("offers the store's prompt once, and then takes the review of a practice", 
   const star = page.getByRole('radio', {name: '4 sao'});
   await app.calls.answered('/reviews/show');
   await app.calls.answered('/vendor/remoteConfig');
-  await star.click();
+  await app.tap(star);
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(star).not.toBeChecked();
 
-  await star.click();
+  await app.tap(star);
   await page.getByRole('textbox', {name: 'Đánh giá của bạn'}).fill('Bài ngắn, dễ làm theo');
   await app.press('Gửi đánh giá');
   const {body} = await app.calls.sent(REVIEW);

@@ -8,7 +8,6 @@ const fieldOf = ({page}: App, name: string) =>
   page.getByLabel(name, {exact: true}).filter({visible: true});
 
 async function save(app: App) {
-  await app.betweenTaps();
   await app.press('Lưu lại');
 }
 
@@ -65,7 +64,6 @@ test('a new name outlives the changes that follow it', async ({app}) => {
     'Cập nhật không thành công do không thể tải ảnh lên!',
     'Đổi ảnh đại diện thành công',
   ]) {
-    await app.betweenTaps();
     await app.pickFiles(() => app.press(/Thay ảnh đại diện/), 'assets/imgs/logo.png');
     await app.see(message);
   }
@@ -103,7 +101,6 @@ test('only a deletion that the service accepts ends the session', async ({app, s
   await app.calls.refuse('deleteAccount', {times: 1});
   await app.openScreen(Screens.AccountAndSecurity, {}, {as: person});
   for (const outcome of ['Xóa tài khoản thất bại!', 'Xóa tài khoản thành công!']) {
-    await app.betweenTaps();
     await app.press('Xóa tài khoản');
     await app.press('Xoá');
     await app.see(outcome);
@@ -120,7 +117,6 @@ test('bank details are kept on the device until logout', async ({app, page}) => 
   const holder = fieldOf(app, 'Tên chủ tài khoản');
   const done = app.button('Hoàn thành');
   async function choose(shown: string | RegExp, bank: string) {
-    await app.betweenTaps();
     await app.press(shown);
     await page.getByRole('radio', {name: bank}).click();
     await expect(page.getByRole('radio')).toHaveCount(0);
@@ -151,9 +147,29 @@ test('bank details are kept on the device until logout', async ({app, page}) => 
   await expect(holder).toHaveValue('NGUYEN THU HA');
 
   await app.pressBack();
-  await app.tab('Cá nhân').click();
+  await app.pressTab('Cá nhân');
   await app.press('Đăng xuất');
   await app.reached(Screens.LogIn);
   expect(await app.kept()).not.toContain('190333444555');
   expect(await page.evaluate(() => localStorage.getItem('onBoardingCate'))).toBe('');
+});
+
+test('a change that was not saved says so, and keeps what was typed', async ({app}) => {
+  await app.calls.cut(SETTINGS, {times: 1});
+  await app.openScreen(Screens.EditName, {name: 'Thu Hà'});
+  await fieldOf(app, 'Tên người dùng').fill('Mẹ Hà');
+  await save(app);
+  await app.see('Cập nhật thất bại!');
+  await save(app);
+  expect((await app.calls.sent(SETTINGS, 2)).body).toEqual({name: 'Mẹ Hà'});
+
+  await app.calls.reply('POST /users/bank', {status: 0, msg: 'Số tài khoản không đúng'});
+  await app.openScreen(Screens.PaymentInfo);
+  await app.press('Chọn ngân hàng');
+  await app.tap(app.page.getByRole('radio', {name: 'ACB'}));
+  await fieldOf(app, 'Số tài khoản').fill('190333444555');
+  await fieldOf(app, 'Tên chủ tài khoản').fill('NGUYEN THU HA');
+  await app.press('Hoàn thành');
+  await app.see('Số tài khoản không đúng');
+  await expect(fieldOf(app, 'Số tài khoản')).toHaveValue('190333444555');
 });

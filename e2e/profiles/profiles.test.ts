@@ -8,13 +8,13 @@ test('the own profile shows its counts, and its posts by kind', async ({app}) =>
   const statistic = {numberFollower: 1250, numberLikeAnswer: 30, numberLikeQuestion: 12};
   await app.calls.change<object>('getUserProfile', profile => ({...profile, statistic}));
   await app.open();
-  await app.tab('Học tập').click();
+  await app.pressTab('Học tập');
   await app.press('Trang cá nhân');
   await app.see('1.2K');
   await app.see('42');
   await app.text('Hỏi đáp').click();
   await app.calls.sent('user/1/posts?contentType=2&offset=0&limit=20');
-  await app.text('Chia sẻ').filter({visible: true}).first().click();
+  await app.textInFront('Chia sẻ').first().click();
   await app.see('Chưa có bài viết nào!');
   await app.press('Cài đặt');
   await app.reached(Screens.UserSetting);
@@ -23,8 +23,8 @@ test('the own profile shows its counts, and its posts by kind', async ({app}) =>
 test('a shop reads its products when their tab is first shown', async ({app}) => {
   await app.openScreen(Screens.UserProfile, {user: {id: '12'}});
   await app.calls.answered('user/12/posts?offset=0&limit=12');
-  expect(app.calls.all('user/12/products')).toEqual([]);
-  await app.tab('Sản phẩm').click();
+  await app.calls.none('user/12/products');
+  await app.pressTab('Sản phẩm');
   await app.calls.sent('user/12/products?offset=0&limit=12&sort=best-seller');
   await scrollUntil(app, app.text('Đã cuộn xuống cuối trang').last());
   await expect(app.tab('Sản phẩm')).toBeInViewport();
@@ -41,7 +41,6 @@ test('a row takes over the follow of a profile, unless that was refused or never
   await app.calls.refuse(FOLLOW, {times: 1});
   await app.press('Theo dõi');
   await app.calls.answered(FOLLOW);
-  await app.betweenTaps();
   await app.press('Theo dõi');
   await app.calls.answered(FOLLOW, 2);
   await app.see('Đang theo dõi');
@@ -77,22 +76,21 @@ test('followed people and topics', async ({app, page}) => {
   expect(app.calls.all('listFollowing')).toHaveLength(1);
   await expect.poll(async () => (await app.saved()).followingUsers?.data.length).toBe(19);
 
-  await app.tab('Chủ đề').click();
+  await app.pressTab('Chủ đề');
   await app.events.logged('screen_view', {screen_name: 'account_list_following_group'});
   const row = app.button('Sau sinh').locator('xpath=..');
   await row.getByText('Đã theo dõi').click();
   await app.press('Hủy');
   await expect(app.button('Hủy')).toBeHidden();
-  await app.betweenTaps();
-  await row.getByText('Đã theo dõi').click();
+  await app.tap(row.getByText('Đã theo dõi'));
   await app.press('Đồng ý');
   await expect(row.getByText('Theo dõi', {exact: true})).toBeVisible();
   expect(app.calls.all('updateFollow').map(({body}) => body)).toMatchObject([
     {clubId: [213], isFollow: 0},
   ]);
 
-  await app.tab('Người dùng').click();
-  await app.tab('Chủ đề').click();
+  await app.pressTab('Người dùng');
+  await app.pressTab('Chủ đề');
   await expect(page.getByRole('heading', {name: 'Khám phá'})).toBeVisible();
   expect(app.calls.all(/clubs\/(followed|features)/)).toHaveLength(2);
 });
@@ -103,4 +101,15 @@ test('"@" in a comment offers the people whom she follows', async ({app, page}) 
   await field.pressSequentially('@Oanh');
   await app.press('Trịnh Kim Oanh');
   await expect(field).toHaveValue(/Trịnh Kim Oanh/);
+});
+
+test('topics that did not come can be asked for again', async ({app}) => {
+  const mend = await app.calls.cut(/clubs\/(followed|features)/);
+  await app.openScreen(Screens.ProfileListFollow);
+  await app.pressTab('Chủ đề');
+  await app.see('Thử lại');
+  mend();
+  await app.press('Thử lại');
+  await app.see('Khám phá');
+  await app.see('Sau sinh');
 });

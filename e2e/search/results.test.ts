@@ -8,7 +8,7 @@ test('asks for the filters after the posts, and for each tab once', async ({app}
   const release = await app.calls.hold(POSTS);
   await app.openScreen(Screens.SearchResults, {searchText: 'sữa'});
   expect((await app.calls.sent(POSTS)).body).toEqual({});
-  expect(app.calls.all('getFilter')).toHaveLength(0);
+  await app.calls.none('getFilter');
   release();
   await app.see('Giai đoạn');
   await app.events.logged('search', {
@@ -17,13 +17,13 @@ test('asks for the filters after the posts, and for each tab once', async ({app}
     search_count: 1,
     results_count: 20,
   });
-  expect(app.calls.all(/search\/(clubs|users|products)/)).toHaveLength(0);
+  await app.calls.none(/search\/(clubs|users|products)/);
 
-  await app.tab('Chủ đề').click();
+  await app.pressTab('Chủ đề');
   await expect(app.button('Nuôi con bằng sữa mẹ')).toBeInViewport();
-  await app.tab('Sản phẩm').click();
+  await app.pressTab('Sản phẩm');
   await app.events.logged('search', {search_type: 'product', results_count: 20});
-  await app.tab('Chủ đề').click();
+  await app.pressTab('Chủ đề');
   await expect(app.tab('Chủ đề', {selected: true})).toBeVisible();
   expect(app.calls.all('search/clubs')).toHaveLength(1);
 });
@@ -75,13 +75,12 @@ test('narrows the posts with one request after a burst of taps', async ({app, pa
 
 test('pages through the experts, and takes a refused follow back', async ({app}) => {
   await app.openScreen(Screens.SearchResults, {searchText: 'bác sĩ'}, {as: 'new'});
-  await app.tab('Chuyên gia').click();
+  await app.pressTab('Chuyên gia');
   const doctor = 'Bác sĩ Đỗ Thanh Hương';
   await app.calls.refuse('/follow', {times: 1});
   const release = await app.calls.hold('/follow');
   await app.press(`Theo dõi ${doctor}`);
   await expect(app.button(`Bỏ theo dõi ${doctor}`)).toBeVisible();
-  await app.betweenTaps();
   await app.press(`Bỏ theo dõi ${doctor}`);
   release();
   await expect(app.button(`Theo dõi ${doctor}`)).toBeVisible();
@@ -104,9 +103,9 @@ test('shows its empty texts when the service is away', async ({app}) => {
   await app.calls.cut(/api\/(posts\/)?search/);
   await app.openScreen(Screens.SearchResults, {searchText: 'sữa'});
   await app.see('Không tìm thấy bài viết nào!');
-  await app.tab('Chủ đề').click();
+  await app.pressTab('Chủ đề');
   await app.see('Không tìm thấy chủ đề nào!');
-  await app.tab('Chuyên gia').click();
+  await app.pressTab('Chuyên gia');
   await app.see('Không tìm thấy người dùng nào!');
   await app.events.logged('search', {search_type: 'user', search_count: '0', results_count: 0});
 });

@@ -1,6 +1,7 @@
 // Typing a search: suggestions, the history, and the way to the results and back.
 import type {Page} from '@playwright/test';
-import {expect, Screens, test} from '../fixtures';
+import {expect, middleOf, Screens, test} from '../fixtures';
+import {atRest} from '../support/rest';
 
 const barOf = (page: Page) => page.getByRole('textbox', {name: 'Tìm kiếm...'});
 const historyOf = (page: Page) =>
@@ -22,7 +23,7 @@ test('suggests after a pause, searches, and comes back with or without the text'
     await barOf(page).fill(text);
     await page.clock.runFor(400);
   }
-  expect(app.calls.all('topicChildSuggest')).toHaveLength(0);
+  await app.calls.none('topicChildSuggest');
   await page.clock.resume();
   await app.see('GỢI Ý TÌM KIẾM');
   await expect(app.button('Ăn dặm')).toBeInViewport();
@@ -58,7 +59,7 @@ test('leaves no spinner behind when the text is submitted before the pause', asy
   await app.see(/^Tìm thấy \d+ bài viết$/);
   await app.press('Hủy');
   await expect(app.button('bỉm')).toBeInViewport();
-  expect(app.calls.all('topicChildSuggest')).toHaveLength(0);
+  await app.calls.none('topicChildSuggest');
 });
 
 test('unfolds a long history, and forgets it at the logout', async ({app, page}) => {
@@ -70,7 +71,6 @@ test('unfolds a long history, and forgets it at the logout', async ({app, page})
   await app.openScreen(Screens.SearchSuggestion);
   for (const count of [3, 13, 23]) {
     await expect(app.button(/^từ \d+$/)).toHaveCount(count);
-    await app.betweenTaps();
     await app.press('Hiển thị nhiều hơn');
   }
   await expect(app.button(/^từ \d+$/)).toHaveCount(25);
@@ -89,5 +89,19 @@ test('searches inside a child topic without suggestions or tabs', async ({app, p
   expect((await app.calls.sent('POST /posts/search?')).body).toEqual({topicIds: [205]});
   await app.calls.sent('GET /topics/205/parent/filter');
   await expect(app.tab('Chủ đề')).toBeHidden();
-  expect(app.calls.all('/search/topicChild')).toHaveLength(0);
+  await app.calls.none('/search/topicChild');
+});
+
+test('a double tap on "Hủy" does not open the search again from the feed beneath', async ({
+  app,
+}) => {
+  await app.open();
+  const magnifier = await middleOf(app.button('Tìm kiếm'));
+  await app.press('Tìm kiếm');
+  await app.see('CHỦ ĐỀ GỢI Ý CHO BẠN');
+  await app.finger.doubleTap(magnifier, () => expect(app.text('Hủy')).toHaveCount(0));
+  await atRest(app.page);
+  await expect(app.text('Hủy')).toHaveCount(0);
+  await app.press('Tìm kiếm');
+  await app.see('Hủy');
 });

@@ -46,8 +46,7 @@ test('reports the rows of products only once they have been in view', async ({ap
   expect(app.events.named('view_item_list').map(({box_name}) => box_name)).not.toContain(
     'Top bán chạy',
   );
-  await app.page.mouse.move(195, 600);
-  await app.page.mouse.wheel(0, 650);
+  await app.finger.scroll(650);
   await app.events.logged('view_item_list', {item_list_name: 'Trang chủ mua sắm>>Top bán chạy'});
   await app.events.logged('vml_ad_impression', {box_name: 'Sữa và ăn dặm', position: 7});
   await app.events.logged('view_category_list');
@@ -126,21 +125,21 @@ test('leads through the menu of all categories to the page of one, and keeps the
     offset: 0,
   });
 
-  await page.goBack();
+  await app.goBack();
   await expect(page.getByRole('link', {name: 'Áo khoác', exact: true})).toBeVisible();
-  await page.goBack();
+  await app.goBack();
   app.calls.forget();
   await app.text('Tất cả danh mục').click();
   await app.see('Sữa dê');
-  expect(app.calls.all('shops/categories')).toEqual([]);
+  await app.calls.none('shops/categories');
 });
 
 test('opens a product, and proposes the review of a purchase', async ({app}) => {
   await app.calls.answer(/GET \S*reviews\/ecom\?/, null, {times: 1});
   await app.open();
-  await app.tab(/Mua sắm/).click();
+  await app.pressTab(/Mua sắm/);
   await cardsOf(app).first().click();
   await app.reached(Screens.ProductDetail);
-  await app.page.goBack();
+  await app.goBack();
   await app.reached(Screens.ModalReviewProductEc);
 });

@@ -21,13 +21,12 @@ test('keeps the header in place across tabs, and refreshes at every pull of it',
   await app.finger.drag([100, 330], [100, 180]);
   await expect.poll(() => barPlace(app)).toBeLessThan(atRest - 100);
   const halfWay = await barPlace(app);
-  await app.tab('Mới nhất').click();
+  await app.pressTab('Mới nhất');
   await expect.poll(() => lastSearch(app).sorts).toEqual({created_at: 'desc'});
   await app.calls.answered(SEARCH, 2);
   expect(await barPlace(app)).toBe(halfWay);
 
-  await app.betweenTaps();
-  await app.tab('Mới nhất').click();
+  await app.pressTab('Mới nhất');
   await expect.poll(() => barPlace(app)).toBe(atRest);
   const indicator = page.getByRole('progressbar', {name: 'Đang tải lại'});
   for (const pull of [1, 2]) {
@@ -43,12 +42,11 @@ test('keeps the header in place across tabs, and refreshes at every pull of it',
 test('sorts by price in both directions, and reports each under its own name', async ({app}) => {
   await app.openScreen(Screens.LandingPage, {pageId: 3, pageName: 'Đồ chơi', referCouponId: 46});
   await app.see('1/2');
-  await app.tab('Giá').click();
+  await app.pressTab('Giá');
   await expect
     .poll(() => lastSearch(app))
     .toMatchObject({landingPageId: 3, referCouponId: 46, sorts: {product_price: 'asc'}});
-  await app.betweenTaps();
-  await app.tab('Giá tăng dần').click();
+  await app.pressTab('Giá tăng dần');
   await expect.poll(() => lastSearch(app).sorts).toEqual({product_price: 'desc'});
   await app.events.logged('view_item_list', {item_list_name: 'Đồ chơi>>Giá|desc'});
 });
@@ -99,4 +97,7 @@ test('says so when the service has no options, no products or no category', asyn
 
   await app.openScreen(Screens.ProductCateByLevel, {cateId: 77777});
   await app.see('Nothing here!');
+  await app.calls.fail('category/2/ads');
+  await app.openScreen(Screens.ProductCateByLevel, {cateId: 2});
+  await expect(app.text('Nothing here!')).toBeVisible({timeout: 20_000});
 });

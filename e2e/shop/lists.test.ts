@@ -19,14 +19,8 @@ test('starts a flash sale on time, and keeps it when a further page fails', asyn
   const mend = await app.calls.fail('flashSales?limit=10&offset=10');
   await scrollTo(app, 'Thử lại');
   mend();
-  // The list asks again only once it has noticed that its end was left, which takes a few frames.
-  await expect(async () => {
-    await page.mouse.wheel(0, -600);
-    await expect(app.button('Thử lại')).not.toBeInViewport({timeout: 1000});
-    await page.waitForFunction(() => new Promise(requestAnimationFrame));
-    await page.mouse.wheel(0, 1200);
-    await expect(app.button('Thử lại')).toHaveCount(0, {timeout: 1000});
-  }).toPass({intervals: [100]});
+  // The list asks again when its end is left and reached anew.
+  await app.finger.scroll(-600);
   await scrollTo(app, END);
   expect(app.events.named('flash_sale_page_view')).toHaveLength(1);
 });
@@ -98,10 +92,22 @@ test('searches when the user pauses, and keeps the results when a search fails',
   await app.see('Không tìm thấy sản phẩm phù hợp!');
 });
 
+test('opens the web page of a product that has one of its own', async ({app, page}) => {
+  await app.openScreen(Screens.ProductsByCategory, {
+    cate: {id: 7, title: 'Phòng của bé', key: '6'},
+  });
+  const slide = app.text(/^Cầu trượt/).first();
+  await scrollUntil(app, () => expect(slide).toBeInViewport({timeout: 300}), 300);
+  await app.tap(slide);
+  await expect(page.getByRole('heading', {name: /^Cầu trượt/})).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('Giao và lắp tại nhà')).toBeVisible();
+  await app.calls.none('products/v2/');
+});
+
 test('ranks the top products of each tab, and asks for one page only', async ({app}) => {
   await app.openScreen(Screens.TopTwentyProduct);
   await expect(app.tab('Tất cả', {selected: true})).toBeVisible();
-  await app.tab('Sữa và ăn dặm').click();
+  await app.pressTab('Sữa và ăn dặm');
   await app.events.logged('view_item_list', {
     item_list_name: 'Top 20 sản phẩm nổi bật>>Sữa và ăn dặm',
   });

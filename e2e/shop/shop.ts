@@ -16,7 +16,7 @@ export const someProducts = (count: number, name = 'Món') =>
 export async function openShop(app: App) {
   await app.calls.answer(/GET \S*reviews\/ecom\?/, null);
   await app.open();
-  await app.tab(/Mua sắm/).click();
+  await app.pressTab(/Mua sắm/);
 }
 
 /** Scrolls the list in the middle of the screen down until the check passes. */

@@ -1,12 +1,14 @@
 // The application on one phone: how it is opened, and what a journey watches and does there.
-import {expect, type Page} from '@playwright/test';
+import {expect, type Locator, type Page} from '@playwright/test';
 import {SAMPLES} from '@/app/registry/samples';
 import type {ParamsOf} from '@/navigation/params';
 import type {RegisteredId} from '@/navigation/Screens';
 import {watchCalls} from './calls';
 import {watchEvents} from './events';
 import {createFinger} from './finger';
+import {atRest} from './rest';
 import {type LocalService, type Person, savedStore} from './service';
+import {watchTaps} from './taps';
 
 export type OpenOptions = {
   /** Who is signed in: at first the known account, then whoever the phone remembers. */
@@ -19,15 +21,13 @@ export type OpenOptions = {
 
 export type App = Awaited<ReturnType<typeof createApp>>;
 
-/** In milliseconds: a tap that follows sooner counts as a repeat of the one before. */
-const PRESS_WINDOW = 300;
-
 export const addressOf = (screen: RegisteredId, props: unknown = SAMPLES[screen]) =>
   `/?screen=${screen}&props=${encodeURIComponent(JSON.stringify(props))}`;
 
 export async function createApp(page: Page, service: LocalService) {
   const calls = watchCalls(page);
   const events = watchEvents(page);
+  const betweenTaps = await watchTaps(page);
   let starts = 0;
   let hasDailyAd = false;
   await page
@@ -65,6 +65,13 @@ export async function createApp(page: Page, service: LocalService) {
 
   const button = (name: string | RegExp) => page.getByRole('button', {name, exact: true});
   const text = (text: string | RegExp) => page.getByText(text, {exact: true});
+  const tab = (name: string | RegExp, options?: {selected: boolean}) =>
+    page.getByRole('tab', {name, exact: true, ...options});
+
+  async function tap(control: Locator) {
+    await betweenTaps();
+    await control.click();
+  }
 
   return {
     page,
@@ -86,13 +93,23 @@ export async function createApp(page: Page, service: LocalService) {
     /** These three find by the whole name or text. */
     button,
     text,
-    tab: (name: string | RegExp, options?: {selected: boolean}) =>
-      page.getByRole('tab', {name, exact: true, ...options}),
+    tab,
+    /** For a text that a covered screen has too. Buttons and tabs are found in front anyway. */
+    textInFront: (shown: string | RegExp) =>
+      text(shown).and(page.locator(':not(section[aria-hidden] *)')),
     /** What the gallery shows under this name. */
     sample: (name: string) => text(name).locator('xpath=..'),
-    press: (name: string | RegExp) => button(name).click(),
+    /** Unlike `click`, this and the three below never come so soon that they count as a double tap. */
+    tap,
+    press: (name: string | RegExp) => tap(button(name)),
+    pressTab: (name: string | RegExp) => tap(tab(name)),
     /** Presses the arrow of the screen in front. */
-    pressBack: () => button('Quay lại').filter({visible: true}).last().click(),
+    pressBack: () => tap(button('Quay lại').filter({visible: true}).last()),
+    /** The browser's back button. Its history follows a moment after a screen has begun to move. */
+    async goBack() {
+      await atRest(page);
+      await page.goBack();
+    },
     /** Waits until this text is shown somewhere. */
     see: (shown: string | RegExp) =>
       expect(text(shown).filter({visible: true}).first()).toBeVisible(),
@@ -103,11 +120,6 @@ export async function createApp(page: Page, service: LocalService) {
     async pickFiles(press: () => Promise<unknown>, files: Parameters<Page['setInputFiles']>[1]) {
       const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press()]);
       await chooser.setFiles(files);
-    },
-    /** Goes before a second tap on the same control, which is dropped if it comes too soon. */
-    async betweenTaps() {
-      const due = (await page.evaluate(() => performance.now())) + PRESS_WINDOW;
-      await page.waitForFunction(time => performance.now() > time, due);
     },
     /** Stops the timers of a page whose clock is installed; `page.clock.runFor` moves them on. */
     async stopClock() {

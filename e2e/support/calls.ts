@@ -1,6 +1,7 @@
 // The calls that a page makes: what was sent, and the ways in which a journey lets them go wrong.
 import {setTimeout as pause} from 'node:timers/promises';
 import {expect, type Page, type Request, type Route} from '@playwright/test';
+import {atRest} from './rest';
 
 /**
  * A text is a part of the path and query, with or without a method: "POST /comment", "offset=20".
@@ -78,6 +79,11 @@ export function watchCalls(page: Page) {
     async answered(pattern: CallPattern, number = 1) {
       const response = await (await sent(pattern, number)).request.response();
       return response?.json();
+    },
+    /** Checks that there was no such call, once the page has had the time to make it. */
+    async none(pattern: CallPattern) {
+      await atRest(page);
+      expect(all(pattern), `calls to ${pattern}`).toEqual([]);
     },
     /** Counts from nothing again. */
     forget() {

@@ -1,11 +1,8 @@
 import type {App} from './app';
-import {phone} from './phone';
 
 /** The date in so many days, as the phone shows it: DD/MM/YYYY. */
 export const dateIn = (days: number) =>
-  new Date(Date.now() + days * 24 * 60 * 60 * 1000).toLocaleDateString('en-GB', {
-    timeZone: phone.timezoneId,
-  });
+  new Date(Date.now() + days * 24 * 60 * 60 * 1000).toLocaleDateString('en-GB');
 
 /** Sets the open date picker to "DD/MM/YYYY", and confirms. */
 export async function pickDate(app: App, date: string) {

@@ -1,9 +1,9 @@
 // A finger on the screen. Each touch carries its own time, so a gesture has the same speed for the
 // application however long the machine takes to deliver it. Where `page.clock` is installed, the
 // application reads that clock instead: stop it for a gesture whose speed matters.
-import type {CDPSession, Locator, Page} from '@playwright/test';
-
-type Point = [x: number, y: number];
+// It comes down only on what is at rest.
+import {type CDPSession, expect, type Locator, type Page} from '@playwright/test';
+import {atRest, type Point} from './rest';
 
 type Meanwhile = () => Promise<unknown>;
 
@@ -13,14 +13,18 @@ const FRAME = 16;
 const REST = 200;
 const BETWEEN_TWO_TAPS = 60;
 
-/** The middle of an element, once it has come to rest and takes touches. */
+const IN_THE_LIST: Point = [195, 500];
+
+/** The middle of an element, once it is in view and takes touches. */
 export async function middleOf(target: Locator): Promise<Point> {
   await target.click({trial: true});
   const {x, y, width, height} = await boxOf(target);
   return [x + width / 2, y + height / 2];
 }
 
+/** Where an element is, once it has come to rest. */
 export async function boxOf(target: Locator) {
+  await atRest(target.page(), target);
   const box = await target.boundingBox();
   if (!box) throw new Error(`${target} is not shown`);
   return box;
@@ -38,6 +42,7 @@ export function createFinger(page: Page) {
 
   async function approach(target: Point | Locator): Promise<Point> {
     session ??= await page.context().newCDPSession(page);
+    if (Array.isArray(target)) await atRest(page, target);
     const point = Array.isArray(target) ? target : await middleOf(target);
     time = Math.max(time, Date.now());
     return point;
@@ -66,8 +71,19 @@ export function createFinger(page: Page) {
       await whileHeld?.();
       await touch('touchEnd', REST);
     },
-    /** Refreshes the list that fills the screen. */
-    pullDown: () => swipe([195, 200], [195, 480]),
+    /** Refreshes the list that fills the screen. One that is still being read would take no pull. */
+    async pullDown() {
+      await expect(page.getByRole('progressbar', {name: 'Đang tải'})).toHaveCount(0);
+      await swipe([195, 200], [195, 480]);
+    },
+    /** Scrolls down by exactly so many points, or up, and waits until the list has got there. */
+    async scroll(by: number, at = IN_THE_LIST) {
+      await page.mouse.move(...(await approach(at)));
+      await page.mouse.wheel(0, by);
+      await atRest(page, at);
+    },
+    /** Taps a place that has no name, such as the room beside a dialog. */
+    tapAt: async (point: Point) => page.mouse.click(...(await approach(point))),
     /** Stays down until what it waits for has happened. */
     async hold(target: Point | Locator, until: Meanwhile) {
       await touch('touchStart', 0, await approach(target));

@@ -6,10 +6,10 @@ const GAME = 'Chơi game Sudoku';
 const DOCTOR = 'KẾT NỐI BÁC SĨ';
 
 const posted = (app: App) => app.calls.all(SUBMIT).map(({body}) => body.dataAnswer);
-const choose = (app: App, name: string) => app.page.getByRole('radio', {name}).click();
+const choose = (app: App, name: string) => app.tap(app.page.getByRole('radio', {name}));
 const doneMarks = (app: App) => app.page.getByRole('img', {name: 'Đã hoàn thành'});
 const confirm = (app: App, name: string) =>
-  app.page.getByRole('dialog').getByRole('button', {name}).click();
+  app.tap(app.page.getByRole('dialog').getByRole('button', {name}));
 
 async function openFromTimeline(app: App, title: string) {
   await app.openScreen(Screens.CourseOnboarding, {courseId: 31});
@@ -21,16 +21,16 @@ test('a survey is posted page by page, and whole at the end, also after a refusa
   page,
 }) => {
   await openFromTimeline(app, 'Hồ sơ sức khỏe');
-  await app.tab('2').click();
+  await app.pressTab('2');
   await choose(app, 'Trái cây');
-  await app.tab('1').click();
+  await app.pressTab('1');
   await choose(app, 'Lần thứ hai');
   await choose(app, 'Lần đầu tiên');
   await app.press('TIẾP TỤC');
   await choose(app, 'Rau xanh');
   await app.calls.answered(SUBMIT, 2);
   const release = await app.calls.hold(SUBMIT, {times: 1});
-  await app.tab('5').click();
+  await app.pressTab('5');
   await page.getByRole('textbox').fill('Mẹ hay bị chuột rút');
   await app.calls.sent(SUBMIT, 3);
 
@@ -60,17 +60,18 @@ test('a survey is posted page by page, and whole at the end, also after a refusa
   expect(posted(app).slice(3)).toEqual([all, all]);
 });
 
-test('a swipe and leaving both send the answer just given', async ({app, page}) => {
+test('a swipe and leaving both send the answer just given', async ({app}) => {
   await openFromTimeline(app, 'Hồ sơ sức khỏe');
   await choose(app, 'Lần thứ ba');
   await app.finger.drag([340, 250], [40, 250]);
   await expect(app.tab('2', {selected: true})).toBeVisible();
   await choose(app, 'Cá, trứng');
 
-  await page.goBack();
+  await app.goBack();
   await app.see(/^Mẹ hãy hoàn thành khảo sát/);
   await app.press('THOÁT');
   await app.see('Bài học thử dành cho mẹ');
+  await app.calls.sent(SUBMIT, 2);
   expect(posted(app)).toEqual([
     [{surveyQuestionId: 31010, answer: 3}],
     [{surveyQuestionId: 31011, answer: 3}],
@@ -85,7 +86,6 @@ test('a question to the expert outlasts a broken connection', async ({app, page}
   await app.press('Hoàn thành');
   await app.see(FAILURE);
   await app.press('OK');
-  await app.betweenTaps();
   await app.press('Hoàn thành');
   await expect(doneMarks(app)).toHaveCount(1);
   expect(posted(app)).toEqual(Array(2).fill('Con nghe được từ tuần nào?'));
@@ -112,7 +112,8 @@ test('the game leads to the doctor, but only once it is recorded', async ({app, 
   await app.press('Giải trí cùng Sudoku');
   await app.see(GAME);
   await finish();
-  await expect(app.button('TIẾP TỤC')).toHaveCount(0);
+  await app.see(FAILURE);
+  await app.press('OK');
   await app.see(GAME);
   await expect(app.button(DOCTOR)).toHaveCount(0);
 
@@ -129,11 +130,24 @@ test('an exercise that cannot be loaded closes again', async ({app}) => {
   await app.calls.fail('GET trialExercises/3104', {times: 1});
   await openFromTimeline(app, 'Nhận kết quả từ bác sĩ');
   await app.calls.sent('GET trialExercises/3104');
-  await app.betweenTaps();
   await app.press('Nhận kết quả từ bác sĩ');
-  // A tap beside the dialog counts only once the screen has slid in.
-  await app.button(DOCTOR).click({trial: true});
-  await app.page.mouse.click(10, 100);
+  await expect(app.button(DOCTOR)).toBeVisible();
+  await app.finger.tapAt([10, 100]);
   await app.see('Bài học thử dành cho mẹ');
   await expect(app.button(DOCTOR)).toHaveCount(0);
+});
+
+test('a tap that is faster than the service still leads to the doctor', async ({app}) => {
+  await openFromTimeline(app, 'Giải trí cùng Sudoku');
+  await app.see(GAME);
+  app.calls.forget();
+  const answerRead = await app.calls.hold('GET trialExercises/3103');
+  const answerPost = await app.calls.hold(SUBMIT);
+  await app.press('HOÀN THÀNH');
+  await app.press('TIẾP TỤC');
+  await app.calls.sent(SUBMIT);
+  answerRead();
+  await app.calls.answered('GET trialExercises/3103');
+  answerPost();
+  await app.see(DOCTOR);
 });

@@ -34,7 +34,7 @@ test('the first due date on an installation starts the guided tour', async ({app
 test('a link leads the owner to her daily practice', async ({app}) => {
   await app.openScreen(Screens.OnBoardingCheckingCourse, {courseId: 31});
   await app.see('Thực hành mỗi ngày');
-  expect(app.calls.all('trialExercises')).toEqual([]);
+  await app.calls.none('trialExercises');
 });
 
 test('all lesson groups open together, and lead to their practices', async ({app}) => {
@@ -77,9 +77,17 @@ test('who comes from the landing page is offered the gift before she leaves', as
   await app.see(/^Mẹ hãy hoàn thành khảo sát/);
   await app.press('TIẾP TỤC');
   await expect(app.button('THOÁT')).toHaveCount(0);
-  await app.betweenTaps();
   await app.press('Quay lại');
   await app.press('THOÁT');
   await expect(app.text(TIMELINE)).toHaveCount(0);
   await expect(app.button('THOÁT')).toHaveCount(0);
+});
+
+test('a link whose course was refused can be tried again', async ({app}) => {
+  const mend = await app.calls.refuse('41/practiceDailyV2');
+  await app.openScreen(Screens.OnBoardingCheckingCourse, {courseId: 41});
+  await app.see('Thử lại');
+  mend();
+  await app.press('Thử lại');
+  await app.see(TIMELINE);
 });

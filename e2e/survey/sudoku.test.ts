@@ -1,6 +1,6 @@
 import {CELLS, withDigit} from '@/components/sudoku/cells';
 import {solvePuzzle} from '@/components/sudoku/puzzles';
-import {expect, Screens, test} from '../fixtures';
+import {boxOf, expect, Screens, test} from '../fixtures';
 import {cellOf, deadEndOf, dealtBoard, send} from './sudoku';
 
 const practice = {courseId: 31, practiceId: 310875, courseStatus: 2};
@@ -51,7 +51,7 @@ test('a board is solved to its end, and "Chơi lại" deals another', async ({ap
   const givens = await dealtBoard(app);
   const solution = solvePuzzle(givens) as number[];
   const isSaved = () => page.evaluate(() => 'sudokuGame' in localStorage);
-  expect(await isSaved()).toBe(true);
+  await expect.poll(isSaved).toBe(true);
 
   for (const cell of CELLS.filter(cell => givens[cell] === null)) {
     const digit = solution[cell] as number;
@@ -76,10 +76,8 @@ test('scrolling moves the rules away, but never the game', async ({app, page}) =
   await page.mouse.wheel(0, 3000);
   await expect(app.text(/^Sudoku gồm một lưới vuông/)).not.toBeInViewport();
   await expect(app.text('Chơi game Sudoku')).toBeInViewport();
-  const [header, menu] = await Promise.all(
-    ['Chơi game Sudoku', MENU].map(text => app.text(text).boundingBox()),
-  );
-  expect(menu?.y).toBeGreaterThan(header?.y ?? Number.NaN);
+  const header = await boxOf(app.text('Chơi game Sudoku'));
+  expect((await boxOf(app.text(MENU))).y).toBeGreaterThan(header.y);
 });
 
 test('leaving asks whether the practice is done, and completing it earns points', async ({app}) => {
@@ -107,10 +105,9 @@ test('the question is asked only once', async ({app}) => {
   await app.press('Quay lại');
   await app.press('Đóng');
   await expect(app.text(QUESTION)).toHaveCount(0);
-  await app.betweenTaps();
   await app.press('Quay lại');
   await expect(app.text(MENU)).toHaveCount(0);
-  expect(app.calls.all('POST /complete')).toEqual([]);
+  await app.calls.none('POST /complete');
 });
 
 test('a practice done before earns nothing, and a refusal is told', async ({app}) => {
@@ -119,7 +116,7 @@ test('a practice done before earns nothing, and a refusal is told', async ({app}
   await app.press('Hoàn thành');
   await app.see('Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau');
   await expect(app.text(MENU)).toHaveCount(0);
-  expect(app.calls.all('loyalty/complete')).toEqual([]);
+  await app.calls.none('loyalty/complete');
 });
 
 test('a locked practice offers only the upgrade and the way back', async ({app}) => {

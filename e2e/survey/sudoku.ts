@@ -26,7 +26,7 @@ export async function dealtBoard(app: App): Promise<SudokuBoard> {
 
 export async function send(app: App, index: number, digit: number) {
   await cellOf(app, index).click();
-  await app.press(`Số ${digit + 1}`);
+  await app.button(`Số ${digit + 1}`).click();
 }
 
 /** A move that no digit forbids, and that leaves no solution. */

@@ -1,6 +1,6 @@
 // The players: over the screen, in full screen, and with an advertisement after the video.
 import type {Page} from '@playwright/test';
-import {type App, boxOf, expect, Screens, test} from '../fixtures';
+import {type App, atRest, boxOf, expect, Screens, test} from '../fixtures';
 import {holdVideos, playingOf, playsAt, runFor} from '../support/videos';
 
 /** It lasts 56 seconds. */
@@ -18,7 +18,7 @@ test.beforeEach(async ({page}) => {
 async function openWithClockStopped(app: App, open: () => Promise<void>) {
   const load = await app.calls.hold(/^GET \/clips\//);
   await open();
-  await app.page.getByRole('slider').click({trial: true, force: true});
+  await atRest(app.page, app.page.getByRole('slider'));
   await app.stopClock();
   await app.page.clock.runFor(500);
   load();
@@ -32,7 +32,6 @@ const openLesson = (app: App) =>
 /** Drags the slider shown last, along its longer side, from one part of its length to another. */
 async function drag(page: Page, from: number, to: number, whileHeld?: () => Promise<void>) {
   const slider = page.getByRole('slider').last();
-  await slider.click({trial: true});
   const {x, y, width, height} = await boxOf(slider);
   const at = (part: number): [number, number] =>
     width > height ? [x + part * width, y + height / 2] : [x + width / 2, y + part * height];
@@ -81,7 +80,7 @@ test('a video is sought, goes on in full screen and comes back where it was', as
   await playsAt(video, 14);
 
   await page.clock.resume();
-  await page.mouse.click(195, 60);
+  await app.finger.tapAt([195, 60]);
   await expect(video).toHaveCount(0);
 });
 

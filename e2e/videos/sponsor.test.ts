@@ -34,7 +34,7 @@ test("a sponsor's page is dragged over the video, read, and dragged down again",
   await app.see(/Lớp chăm bé sơ sinh cho bố mẹ lần đầu/);
   await app.events.logged('vml_ad_click', {post_id: String(SPONSORED)});
   const sponsor = page.frameLocator('iframe').locator('html');
-  await sponsor.getByRole('heading').first().click({trial: true});
+  await expect(sponsor.getByRole('heading').first()).toBeVisible();
   await restsAt(page, WIDTH);
   await playing.toEqual([true]);
 
@@ -64,7 +64,7 @@ test("a sponsor's page is dragged over the video, read, and dragged down again",
   await restsAt(page, WIDTH);
   await playing.toEqual([true]);
 
-  await page.mouse.click(WIDTH / 2, 100);
+  await app.finger.tapAt([WIDTH / 2, 100]);
   await app.pressBack();
   await expect(page.locator('iframe')).toHaveCount(0);
 });

@@ -34,7 +34,7 @@ test('the video in view plays alone, a sheet holds it, and its end leads to the 
   await page.waitForFunction(
     () => document.elementFromPoint(195, 300)?.getAttribute('aria-label') === 'Phát',
   );
-  await page.mouse.click(195, 300);
+  await app.finger.tapAt([195, 300]);
   await playsAlone(page, 0);
 
   await page.mouse.wheel(0, 100);

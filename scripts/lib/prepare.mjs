@@ -4,6 +4,7 @@ import {existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSyn
 import {createServer} from 'node:net';
 import {delimiter, join} from 'node:path';
 import {offlineExpo, run, stop} from './run.mjs';
+import {settingsStamp} from './settings.cjs';
 
 /** WEB_FOLDER names a folder of one's own, so that a build disturbs nobody else's. */
 export const webFolder = process.env.WEB_FOLDER || 'build/web';
@@ -70,9 +71,8 @@ function newest(path) {
 
 /** Builds the browser application when a source or a setting changed since the last build. */
 export async function buildWeb() {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const stamp = JSON.stringify({
-    settings: settings.sort(),
+    settings: settingsStamp(),
     newest: Math.max(...buildInputs.map(newest)),
   });
   if (existsSync(buildStamp) && readFileSync(buildStamp, 'utf8') === stamp) return;

@@ -3,13 +3,13 @@ import {authDomains} from './auth';
 import {cartDomains} from './cart';
 import {chatDomains} from './chat';
 import {classesDomains} from './classes';
+import {commonDomains} from './common';
 import {composerDomains} from './composer';
 import {coursesDomains} from './courses';
 import {englishDomains} from './english';
 import {exercisesDomains} from './exercises';
 import {familyDomains} from './family';
 import {feedDomains} from './feed';
-import {groundDomains} from './ground';
 import {loyaltyDomains} from './loyalty';
 import {postsDomains} from './posts';
 import {practiceDomains} from './practice';
@@ -31,7 +31,7 @@ export const domains: Domain[] = [
   ...exercisesDomains,
   ...familyDomains,
   ...feedDomains,
-  ...groundDomains,
+  ...commonDomains,
   ...loyaltyDomains,
   ...postsDomains,
   ...practiceDomains,

@@ -1,5 +1,5 @@
 // The three clients against a real server: what they send, and the failure form of each.
-import {envelope, startTestServer} from './testServer';
+import {envelope, startTestServer} from '../testing/testServer';
 
 const mockShowAlert = jest.fn();
 jest.mock('@/platform/alert', () => ({showAlert: mockShowAlert}));

@@ -4,7 +4,7 @@ export const apiConfig = {
   /** In milliseconds. */
   timeout: 60000,
   contentType: 'application/json',
-  /** Of the service's interface, sent with every request. */
+  /** The version of the service's interface, sent with every request. */
   version: 2,
 } as const;
 

@@ -13,7 +13,7 @@ export function accepted<Data>(answer: ApiResponse<Data> | null | undefined): Da
   return answer.data as Data;
 }
 
-/** As `accepted`, and data that is no list fails too. */
+/** Like `accepted`, but data that is no list fails too. */
 export function acceptedList<Item>(answer: ApiResponse<Item[] | null> | null | undefined): Item[] {
   const data = accepted(answer);
   if (!Array.isArray(data)) throw new Error('Wrong data type!');

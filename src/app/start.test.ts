@@ -30,6 +30,7 @@ jest.mock('@/platform/splash', () => ({hideSplash: jest.fn()}));
 jest.mock('@/platform/vibration', () => ({vibrate: jest.fn()}));
 jest.mock('@/platform/realtime', () => ({createRealtimeClient: jest.fn()}));
 jest.mock('@/theme/iconsMap', () => ({iconsMap: {}, iconsLoader: Promise.resolve(true)}));
+jest.mock('@/api/chat/requests', () => ({fetchConversations: () => new Promise(() => {})}));
 jest.mock('@/api/pushToken', () => ({refreshFCMToken: jest.fn()}));
 
 type Handler = (data: {type: string; data: unknown} | null) => void;

@@ -8,6 +8,7 @@ const listeners = {
   disappeared: new Set<Listener>(),
   buttonPressed: new Set<Listener>(),
   tabSelected: new Set<Listener>(),
+  modalDismissed: new Set<Listener>(),
 };
 type EventName = keyof typeof listeners;
 
@@ -36,6 +37,7 @@ export const host = {
   onScreenDisappeared: listenTo('disappeared'),
   onButtonPressed: listenTo('buttonPressed'),
   onTabSelected: listenTo('tabSelected'),
+  onModalDismissed: listenTo('modalDismissed'),
 } satisfies Partial<Record<keyof NavigationHost, unknown>>;
 
 export function raise(event: EventName, details: object) {

@@ -34,10 +34,8 @@ const PERSISTED_SLICES = [
 type Slices = Record<string, unknown>;
 
 /** Saved fields replace current ones and missing ones stay. A copy of another kind is of no use. */
-function layOver(current: unknown, saved: unknown): unknown {
-  if (isRecord(current)) return isRecord(saved) ? {...current, ...saved} : current;
-  return Array.isArray(current) && !Array.isArray(saved) ? current : saved;
-}
+const layOver = (current: object, saved: unknown) =>
+  isRecord(saved) ? {...current, ...saved} : current;
 
 /** The saved slices as they go into the store; one that has changed since its creation stays. */
 function mergeSaved(saved: Slices, state: RootState, created: RootState) {

@@ -9,6 +9,9 @@ import {
 import {getFeedBubbleAds} from './feed/bubble';
 import {slicesRestored} from './reducer';
 
+// A new message makes a worker read the inbox anew; here its answer never comes.
+jest.mock('@/api/chat/requests', () => ({fetchConversations: () => new Promise(() => {})}));
+
 const used = {
   app: {user: {id: 1}, isLogin: true, accessToken: 't'},
   courses: {list: [1]},

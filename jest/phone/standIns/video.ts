@@ -1,4 +1,5 @@
-// The native half of expo-video. Every film loads at once and lasts twenty seconds.
+// The native half of expo-video. Every film loads at once, lasts twenty seconds, and gets no
+// further than its first moment.
 import {SharedObject, standInForExpoModule} from './expoModule';
 
 class VideoPlayer extends SharedObject {
@@ -15,12 +16,16 @@ class VideoPlayer extends SharedObject {
 
   private load() {
     setTimeout(() => {
-      this.duration = 20;
+      this.duration = this.bufferedPosition = 20;
       this.status = 'readyToPlay';
       this.emit('sourceLoad', {duration: this.duration, availableVideoTracks: []});
       this.emit('statusChange', {status: this.status});
-      this.emit('timeUpdate', {currentTime: this.currentTime, bufferedPosition: 0});
+      this.tellTime();
     });
+  }
+  private tellTime() {
+    const {currentTime, bufferedPosition} = this;
+    this.emit('timeUpdate', {currentTime, bufferedPosition});
   }
   replace() {
     this.load();
@@ -30,6 +35,10 @@ class VideoPlayer extends SharedObject {
   }
   play() {
     this.playing = true;
+    setTimeout(() => {
+      this.currentTime ||= 0.25;
+      this.tellTime();
+    });
   }
   pause() {
     this.playing = false;

@@ -1,5 +1,5 @@
 // Does the native side's part after each of React's commits: it refuses what a phone can't draw,
-// and tells new views their size.
+// and tells new views their size, and that their picture, film or page has come.
 import {ROW_HEIGHT, WINDOW} from '../standIns/display';
 import {reportFault} from './faults';
 import {styleFaults} from './styleFaults';
@@ -8,7 +8,10 @@ import {styleFaults} from './styleFaults';
 type Fiber = {
   tag: number;
   type: string | {displayName?: string; name?: string} | null;
-  memoizedProps: {style?: unknown; onLayout?: (event: object) => void};
+  memoizedProps: {style?: unknown; source?: {uri?: string}} & Record<
+    `on${string}`,
+    ((event: object) => void) | undefined
+  >;
   alternate: Fiber | null;
   return: Fiber | null;
   child: Fiber | null;
@@ -19,19 +22,35 @@ const NATIVE_VIEW = 5;
 const TEXT = 6;
 const HOLDS_TEXT = /^(Text|TextInput|RCTText|RCTVirtualText)$/;
 
-function report(fault: string, fiber: Fiber) {
+/** The nearest components above an element. */
+export function placeOf(fiber: Fiber) {
   const names: string[] = [];
   for (let above = fiber.return; above && names.length < 4; above = above.return) {
     const name = typeof above.type === 'string' ? '' : above.type?.displayName || above.type?.name;
     if (name && !/^(View|Text|Animated)/.test(name)) names.push(name);
   }
-  reportFault('%s', `${fault}, in ${names.join(' < ')}`);
+  return names.join(' < ');
 }
+
+const report = (fault: string, fiber: Fiber) => reportFault('%s', `${fault}, in ${placeOf(fiber)}`);
 
 function layOut({type, memoizedProps: {onLayout}}: Fiber) {
   const height = /Scroll/.test(String(type)) ? WINDOW.height : ROW_HEIGHT;
   const layout = {x: 0, y: 0, width: WINDOW.width, height};
   if (onLayout) setTimeout(() => onLayout({persist() {}, nativeEvent: {layout}}));
+}
+
+/** What each kind of view reports while it loads, in order. */
+const LOAD_EVENTS: [view: RegExp, events: `on${string}`[]][] = [
+  [/WebView/, ['onLoadingStart', 'onLoadingFinish']],
+  [/Video/, ['onFirstFrameRender']],
+  [/Image/, ['onLoadStart', 'onLoad', 'onLoadEnd']],
+];
+
+function load({type, memoizedProps: props}: Fiber) {
+  const [, events = []] = LOAD_EVENTS.find(([view]) => view.test(String(type))) ?? [];
+  const nativeEvent = {url: props.source?.uri ?? 'about:blank', source: {width: 320, height: 240}};
+  for (const name of events) setTimeout(() => props[name]?.({persist() {}, nativeEvent}));
 }
 
 function inspect(fiber: Fiber, isInText: boolean) {
@@ -41,7 +60,7 @@ function inspect(fiber: Fiber, isInText: boolean) {
   if (isView && props !== before?.memoizedProps) {
     if (/^[a-z]/.test(String(type))) report(`The browser's element <${type}>`, fiber);
     for (const fault of styleFaults(props.style)) report(fault, fiber);
-    if (!before) layOut(fiber);
+    if (!before) for (const tell of [layOut, load]) tell(fiber);
   }
   // React keeps the children of an element below which nothing has changed.
   if (fiber.child === before?.child) return;

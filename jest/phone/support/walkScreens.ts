@@ -1,5 +1,6 @@
 // One test for each built screen: it is opened with its sample props, as the known account, and
 // closed again. What fails it are the faults of support/setup.ts.
+import {screen} from '@testing-library/react-native/pure';
 import {SAMPLES} from '@/app/registry/samples';
 import {SCREENS} from '@/app/registry/screens';
 import {openWithProps} from '@/navigation/openByAddress';
@@ -12,9 +13,14 @@ import {Storage} from '@/session/Storage';
 import {type Condition, network} from '../standIns/network';
 import {launch, rememberKnownAccount} from './application';
 import {finish, letPass} from './clock';
+import {placeOf} from './nativeViews';
 
 /** How long a screen stays open. A query that fails is tried again after 1, 2 and 4 seconds. */
 const STAY: Record<Condition, number> = {answers: 2000, refuses: 8000, 'is away': 8000};
+
+/** Where something on the screen in front says that it is loading. */
+const spinners = () =>
+  screen.queryAllByLabelText(/^Đang tải/).map(sign => placeOf(Reflect.get(sign, '_fiber')));
 
 /** Closes whatever the last screen left open, so that each test finds the same. */
 async function returnToTabs() {
@@ -52,7 +58,11 @@ export function walkScreens(condition: Condition) {
 
       expect(appeared).toContain(id);
       const modals = currentTree().modals.flatMap(({screens}) => screens.map(({name}) => name));
-      if (id !== Screens.BusyBox) expect(modals).not.toContain(Screens.BusyBox);
+      if (id === Screens.BusyBox) return;
+      expect(modals).not.toContain(Screens.BusyBox);
+      // A screen may ask for its second thing only once it has given up on the first.
+      if (spinners().length > 0) await letPass(STAY[condition]);
+      expect(spinners()).toEqual([]);
     });
   });
 }

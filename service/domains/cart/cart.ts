@@ -1,7 +1,7 @@
 // The cart: reading it with a bill, adding to it, and changing its lines.
 import {answer, refuse} from '../../envelope';
 import {type Domain, originOf} from '../../service';
-import {setRemoteConfig} from '../ground/remoteConfig';
+import {setRemoteConfig} from '../common/remoteConfig';
 import {findProduct, type Product} from '../shop/data/products';
 import {bundleOf, findVariant, giftOf, variantsOf} from '../shop/offers';
 import {linesNamed} from './bill';

@@ -2,7 +2,7 @@
 
 import {inDong} from '../../numbers';
 import {giftOf, marketPriceOf, saleEndOf} from '../shop/offers';
-import {imageOf} from '../shop/records';
+import {imageOf, variantImageOf} from '../shop/records';
 import {billOf, piecesOf, worthOf} from './bill';
 import {findPlace, shippingTo} from './data/places';
 import {type Address, type Buyer, chosenAddress, type Line, type Order} from './state';
@@ -36,7 +36,7 @@ const itemRecords = (line: Line, origin: string) =>
       price,
       priceMarket,
       sku: variant && {name: variant.name, price, priceMarket},
-      images: [{url: imageOf(product, origin)}],
+      images: [{url: variantImageOf(product, origin, variant?.values)}],
       flashSale: product.sale === 'running' ? {endtAt: saleEndOf(product)} : undefined,
       promotionBulk: product.bulk && !line.bundle ? {name: product.bulk} : undefined,
       gifts: index === 0 ? giftRecord(line, origin) : null,
@@ -108,7 +108,7 @@ export function orderRecord({address, pieces, ...order}: Order, origin: string) 
     products: pieces.map(({product, variant, quantity, price}) => ({
       id: product.id,
       name: product.name,
-      image: imageOf(product, origin),
+      image: variantImageOf(product, origin, variant?.values),
       numberItem: quantity,
       price,
       total: price * quantity,

@@ -6,7 +6,7 @@ import {answer, notFound, refuse} from '../../envelope';
 import {type PageQuery, pageOf} from '../../paging';
 import {avatarOf, pictureUrl} from '../../records';
 import {type Domain, originOf, type Service} from '../../service';
-import {pushesOf} from '../ground/push';
+import {pushesOf} from '../common/push';
 import {type Conversation, chatsOf, hasSeen, type Message, type ProductData} from './messages';
 
 type Written = {

@@ -3,7 +3,7 @@ import {answer, refuse} from '../../envelope';
 import {courseOfferPage} from '../../pages/courseOffer';
 import {pictureUrl} from '../../records';
 import {type Domain, originOf} from '../../service';
-import {setRemoteConfig} from '../ground/remoteConfig';
+import {setRemoteConfig} from '../common/remoteConfig';
 import {CATEGORIES, type Course, courses, findCourse, STATUS} from './data/courses';
 import {lessonsOf} from './data/units';
 import {type OfCourse, readsOfCourse, unknownCourse} from './reads';

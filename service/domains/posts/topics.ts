@@ -38,7 +38,7 @@ export function topicRecord(service: Service, topic: Topic, request: FastifyRequ
     image,
     subImages: {bigger: image},
     countMembers: posts.reduce((sum, {likes}) => sum + likes, 0) + followers.length,
-    countPosts: posts.length,
+    countPosts: posts.filter(({ads}) => !ads).length,
     isUserLiked: accounts.signedIn(request)?.followedTopics.has(id) ? 1 : 0,
   };
 }

@@ -1,9 +1,9 @@
 // What the page that sells a practice course shows, and the advertisements inside practices.
 import {pictureUrl} from '../../records';
 import {type Domain, originOf} from '../../service';
+import {setRemoteConfig} from '../common/remoteConfig';
 import {readsOfCourse} from '../courses/reads';
 import {landingPageOf} from '../courses/records';
-import {setRemoteConfig} from '../ground/remoteConfig';
 
 export const addSales: Domain = service => {
   const onCourse = readsOfCourse(service);

@@ -9,6 +9,9 @@ import {notificationsOf} from '../chat/notices';
 
 type One = {Params: {id: string}};
 
+const isOnlyText = ({images, videos}: {images?: unknown[]; videos?: unknown[]}) =>
+  !images?.length && !videos?.length;
+
 export const addRelations: Domain = service => {
   const {api, accounts, community} = service;
 
@@ -54,7 +57,11 @@ export const addRelations: Domain = service => {
           numberQuestion: posts.length,
           numberFollower: followers(id),
         },
-        posts: posts.slice(0, postLimit).map(reader.post),
+        // The tiles are pictures, so posts that are only text come last.
+        posts: posts
+          .map(reader.post)
+          .sort((one, other) => Number(isOnlyText(one)) - Number(isOnlyText(other)))
+          .slice(0, postLimit),
       })),
     );
   });

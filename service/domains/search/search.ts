@@ -48,7 +48,8 @@ export const addSearch: Domain = service => {
     sources: sources.map(({id, source}) => ({id, source})),
   });
 
-  const countIn = (name: TopicName) => community.posts().filter(({topic}) => topic === name).length;
+  const countIn = (name: TopicName) =>
+    community.posts().filter(({topic, ads}) => topic === name && !ads).length;
 
   const suggestions = (names: TopicName[], request: FastifyRequest<Search>) =>
     pageOf(names, request.query).map(name => ({

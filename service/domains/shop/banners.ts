@@ -9,6 +9,7 @@ import {
   type LandingPage,
   TARGET,
 } from './data/campaigns';
+import {WEEK_SALE} from './data/promotions';
 
 const SHAPES = {
   strip: {width: 1080, height: 360},
@@ -18,12 +19,16 @@ const SHAPES = {
 };
 type BannerShape = keyof typeof SHAPES;
 
+const CACHED = 'public, max-age=86400';
 const FLASH_SALE = 'flash-sale';
 const FONT = join(__dirname, '../../../assets/fonts/Roboto-Bold.ttf');
 
 /** Without a page, it is the banner of the flash sale. */
 export const bannerUrl = (origin: string, shape: BannerShape, page?: LandingPage) =>
   `${origin}/banners/${shape}/${page?.id ?? FLASH_SALE}.webp`;
+
+const WATER_MARK = '/banners/water-mark.webp';
+export const waterMarkUrl = (origin: string) => origin + WATER_MARK;
 
 export const bannerRecord = (origin: string, shape: BannerShape, page?: LandingPage) => ({
   id: 700 + (page?.id ?? 0),
@@ -91,9 +96,24 @@ async function drawBanner({title, text, icons, colours}: Campaign, shape: Banner
     .toBuffer();
 }
 
+/** The strip that lies across the foot of a product's picture. */
+async function drawWaterMark() {
+  const {data} = await lettering(WEEK_SALE, 46, 500);
+  return sharp({create: {width: 500, height: 80, channels: 3, background: '#D93A6C'}})
+    .composite([{input: data}])
+    .webp()
+    .toBuffer();
+}
+
 const drawn = new Map<string, Promise<Buffer>>();
 
 export const addBanners: Domain = ({api}) => {
+  api.get(WATER_MARK, async (_request, reply) =>
+    reply
+      .type('image/webp')
+      .header('Cache-Control', CACHED)
+      .send(await drawWaterMark()),
+  );
   api.get<{Params: {shape: BannerShape; name: string}}>(
     '/banners/:shape/:name.webp',
     async ({params: {shape, name}}, reply) => {
@@ -104,7 +124,7 @@ export const addBanners: Domain = ({api}) => {
       drawn.set(key, picture);
       return reply
         .type('image/webp')
-        .header('Cache-Control', 'public, max-age=86400')
+        .header('Cache-Control', CACHED)
         .send(await picture);
     },
   );

@@ -1,5 +1,7 @@
 import {existsSync} from 'node:fs';
 import {join} from 'node:path';
+import sharp from 'sharp';
+import {drawPicture} from '../../pictures';
 import {categories} from './data/categories';
 import {products} from './data/products';
 import {filterProducts, productsIn, searchProducts, sortProducts} from './finding';
@@ -13,6 +15,19 @@ it('holds over a thousand products, each with its own id and a picture that can 
   );
   const fileOf = (icon: string) => join(__dirname, '../../data/media/icons', `${icon}.webp`);
   expect([...new Set(icons)].filter(icon => !existsSync(fileOf(icon)))).toEqual([]);
+});
+
+it.each(['dress', 't-shirt', 'baby-bottle'])('shows %s in the colour of a variant', async icon => {
+  /** The channels in the middle of the picture, the strongest first. */
+  async function channelsOf(paint: string) {
+    const middle = {left: 190, top: 200, width: 20, height: 20};
+    const picture = sharp(await drawPicture(`${icon}_${paint}`, 'tile'));
+    const pixel = await picture.extract(middle).resize(1, 1).raw().toBuffer();
+    const strength = (channel: string) => pixel['rgb'.indexOf(channel)] ?? 0;
+    return [...'rgb'].sort((one, other) => strength(other) - strength(one)).join('');
+  }
+  const seen = await Promise.all(['pink', 'blue', 'yellow'].map(channelsOf));
+  expect(seen).toEqual(['rbg', 'bgr', 'rgb']);
 });
 
 it('leaves no category empty, and offers nothing above its list price', () => {

@@ -2,6 +2,7 @@
 import type {FastifyRequest} from 'fastify';
 import {answer, notFound, refuse} from '../../envelope';
 import {sum} from '../../numbers';
+import {productPage} from '../../pages/product';
 import {type PageQuery, pageOf} from '../../paging';
 import {type Domain, originOf} from '../../service';
 import {departmentIdOf} from './data/categories';
@@ -76,6 +77,12 @@ export const addProducts: Domain = ({api, accounts}) => {
     if (request.body?.isLike) likes.add(likeOf(account, product));
     else likes.delete(likeOf(account, product));
     return answer(null);
+  });
+
+  api.get<One>('/gioi-thieu/:id', async (request, reply) => {
+    const product = findProduct(request.params.id);
+    if (!product?.hasOwnPage) return reply.callNotFound();
+    return reply.type('text/html').send(productPage(product, originOf(request)));
   });
 
   /** The application's number of a product that the web site numbers differently; 0 when unknown. */

@@ -1,8 +1,9 @@
 // Products and coupons as the application reads them.
 import {pictureUrl} from '../../records';
-import {options} from './data/options';
+import {waterMarkUrl} from './banners';
+import {type OptionValue, options} from './data/options';
 import type {Product} from './data/products';
-import type {Coupon} from './data/promotions';
+import {type Coupon, WEEK_SALE} from './data/promotions';
 import {descriptionOf, sellingPointsOf} from './descriptions';
 import {
   bundleOf,
@@ -19,13 +20,19 @@ const SALE_STOCK = 50;
 const COUPON_LASTS = 14 * 24 * 3600 * 1000;
 const PROMOTIONS = {
   running: {id: 1, type: 1, name: 'Flash sale'},
-  week: {id: 2, type: 6, name: 'Tuần lễ của mẹ'},
+  week: {id: 2, type: 6, name: WEEK_SALE},
 };
 
 /** The small picture of a product, for cards and for the lines of a cart. */
 export const imageOf = ({icon}: {icon: string}, origin: string) => pictureUrl(origin, icon, 'tile');
 
 const mainIconOf = ({icon}: Product) => icon.split(/[+_]/)[0] ?? icon;
+
+/** The small picture of a product in the colour that was chosen, if any. */
+export function variantImageOf(product: Product, origin: string, chosen: OptionValue[] = []) {
+  const paint = chosen.find(value => value.paint)?.paint;
+  return imageOf(paint ? {icon: `${mainIconOf(product)}_${paint}`} : product, origin);
+}
 
 const variantRecord = ({id, name, price, marketPrice}: Variant) => ({
   id,
@@ -59,7 +66,7 @@ function bundleRecords(product: Product, origin: string) {
     return {
       id: other.id,
       name: other.name,
-      image: imageOf(other, origin),
+      image: variantImageOf(other, origin, variant?.values),
       price: dealPriceOf(other, variant),
       originPrice: other.marketPrice,
       variants: variant && variantRecord(variant),
@@ -72,6 +79,7 @@ function bundleRecords(product: Product, origin: string) {
 export function productRecord(product: Product, origin: string) {
   const {id, sale, courseId, bulk} = product;
   const promotion = sale && sale !== 'coming' && PROMOTIONS[sale];
+  const waterMark = sale === 'week' ? waterMarkUrl(origin) : undefined;
   const ownCoupon = couponsOf(product).find(({categoryId}) => categoryId && id % 5 === 0);
   return {
     id,
@@ -82,7 +90,7 @@ export function productRecord(product: Product, origin: string) {
     promotions: {
       infoBestPrice: {
         bestPrice: product.bestPrice ?? 0,
-        promotionElement: promotion ? {...promotion, endtAt: saleEndOf(product)} : null,
+        promotionElement: promotion ? {...promotion, endtAt: saleEndOf(product), waterMark} : null,
       },
       infoGift: giftRecords(product, origin),
       infoBundle: bundleRecords(product, origin),
@@ -102,6 +110,7 @@ export function productRecord(product: Product, origin: string) {
     numberQa: Math.floor(product.votes / 4),
     productBuy: product.sold,
     courseId,
+    landingpage: product.hasOwnPage ? `${origin}/gioi-thieu/${id}` : undefined,
     url: `${origin}/san-pham/san-pham-${product.webId}.html`,
   };
 }
@@ -117,6 +126,10 @@ export function productDetailRecord(product: Product, origin: string, isLiked = 
       id: index + 1,
       url: pictureUrl(origin, icons, 'square'),
     })),
+    video: product.clip && {
+      videoId: `clips/${product.clip}.mp4`,
+      thumb: pictureUrl(origin, `baby-light+${mainIconOf(product)}`, 'square'),
+    },
     brand: {name: product.brand},
     numberReview: product.votes,
     sku: variantsOf(product).map(variantRecord),
@@ -140,7 +153,7 @@ export const matrixRecord = (product: Product, origin: string) => ({
     items: options[option].values.map(value => ({
       id: value.id,
       name: value.name,
-      image: 'hue' in value ? imageOf({icon: `${mainIconOf(product)}_${value.hue}`}, origin) : '',
+      image: 'paint' in value ? variantImageOf(product, origin, [value]) : '',
     })),
   })),
   combination: variantsOf(product).map(variant => {

@@ -1,19 +1,10 @@
+import '@/testing/listSizes';
 import {act, render} from '@testing-library/react';
 import {logEvent} from '@/platform/analytics';
 import {AnalyticsClient, AnalyticsProvider} from '..';
 import {TrackPostList} from '.';
 
 jest.mock('@/platform/analytics', () => ({logEvent: jest.fn(async () => {})}));
-// Nothing has a size here: the list believes in rows of 100 points on a screen of 900.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const screen = () => ({x: 0, y: 0, width: 400, height: 900});
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: screen,
-    measureFirstChildLayout: screen,
-    measureItemLayout: () => ({x: 0, y: 0, width: 400, height: 100}),
-  };
-});
 
 const client = new AnalyticsClient();
 const listOf = (...ids: number[]) => (

@@ -1,5 +1,5 @@
-import type {FlashList} from '@shopify/flash-list';
 import {useContext} from 'react';
+import type {FlashList} from '@/components/lists/FlashList';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {AnalyticsClient} from '../AnalyticsClient';
 import {Context} from '../AnalyticsProvider';

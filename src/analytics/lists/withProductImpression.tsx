@@ -1,5 +1,5 @@
-import type {FlashList} from '@shopify/flash-list';
 import {useContext, useState} from 'react';
+import type {FlashList} from '@/components/lists/FlashList';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {Context} from '../AnalyticsProvider';
 import {getBestPrice, getItemListName, type ListTraits, type PricedProduct} from '../records';

@@ -1,5 +1,5 @@
-import type {FlashList} from '@shopify/flash-list';
 import {useContext} from 'react';
+import type {FlashList} from '@/components/lists/FlashList';
 import {Context} from '../AnalyticsProvider';
 import {type DescribedPost, getPostContent} from '../records';
 import {type ListedPost, POST_EVENTS, type PostListProps} from './posts';

@@ -189,7 +189,7 @@ export type CourseSaleLead = LeadAddress & {
 export type QnAObjectType = 'lesson' | 'practice' | 'exercise_item';
 
 export type QnAPage = Sent<{
-  /** Of all pages. */
+  /** The number of posts on all pages together. */
   numberPost?: number;
   numberUser?: number;
   /** Those who asked. */

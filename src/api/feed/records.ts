@@ -105,6 +105,6 @@ export type FeedCourseData = Sent<{
   lessons?: CourseLesson[];
   currentProgress?: LessonProgress;
   live?: {students?: Students};
-  /** Of today; only the first one is shown. */
+  /** Today's practices; only the first one is shown. */
   practice?: CoursePractice[];
 }>;

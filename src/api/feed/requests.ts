@@ -11,7 +11,7 @@ import type {AdPlacement, BannerRow, FeedBanner, FeedRow, PostRow} from './recor
 
 const PAGE_SIZE = 20;
 const TAB = {community: 1, experts: 2};
-/** Of a banner that comes without one. */
+/** The position of a banner that comes without one. */
 const USUAL_BANNER_POSITION = 2;
 
 const COURSE_AD_CONFIG = {

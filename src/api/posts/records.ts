@@ -133,7 +133,7 @@ export type PostRecord = Sent<{
 };
 
 export type CommentRecord = Sent<{
-  /** Of a comment that is being sent: the time of its writing in milliseconds. */
+  /** While a comment is being sent, its id is the time of its writing in milliseconds. */
   id: number;
   user?: Pick<PostAuthor, 'id' | 'name' | 'avatar' | 'type'>;
   /** With mention markup. */

@@ -31,7 +31,7 @@ export type BundleLine = Sent<{
   id: number;
   name?: string;
   image?: string;
-  /** Of one piece within the deal. */
+  /** The price of one piece within the deal. */
   price?: number;
   originPrice?: number;
   /** The quantity; one when missing. */

@@ -24,7 +24,7 @@ type LightContentProps = {
   /** Hears of taps anywhere on the block. */
   onPress?: () => void;
   onPressTag?: (tag: TextTag) => void;
-  /** Of each paragraph. */
+  /** These props go to each paragraph. */
   textProps?: TextProps;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;

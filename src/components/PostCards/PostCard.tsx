@@ -34,7 +34,7 @@ type PostCardProps = {
   post?: PostRecord | null;
   /** Its place in the list, from 0. */
   index: number;
-  /** Of the list, for the events. */
+  /** What the list adds to the card's events. */
   analyticsTraits?: CardTraits;
   /** What pays for the post's place in the feed. */
   advertiseCampaign?: AdRecord | null;

@@ -8,7 +8,7 @@ import type {CardTraits} from './types';
 export type CardPlace = {
   /** In its list, from 0. */
   index: number;
-  /** Of the list. */
+  /** What the list adds to the card's events. */
   traits?: CardTraits;
   campaign?: AdRecord | null;
 };

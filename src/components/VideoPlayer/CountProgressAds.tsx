@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import Animated, {interpolate, type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
 import {Typography} from '@/theme';
 import {CircularProgressBar} from './CircularProgressBar';
-import {duration, progress} from './playback';
+import {duration, progress} from './position';
 
 const SHADE = ['rgba(0, 0, 0, 0.4)', 'transparent'] as const;
 

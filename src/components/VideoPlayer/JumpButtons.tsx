@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {Icon, IconAssets} from '@/theme/IconAssets';
-import {progress} from './playback';
+import {progress} from './position';
 
 type JumpButtonProps = {onSeek: (seconds: number) => void};
 

@@ -1,8 +1,9 @@
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 import type {SharedValue} from 'react-native-reanimated';
+import {useTimer} from '@/components/hooks/useTimer';
 import {SeekBar} from '@/components/video/SeekBar';
 import {convertLabelTimePlayer} from '@/utils/timing';
-import {duration, progress} from './playback';
+import {duration, progress} from './position';
 
 const COLORS = {
   played: '#2196F3',
@@ -32,11 +33,10 @@ export function ProgressBar({thumbScale, onStart, onSeek, onEnd}: ProgressBarPro
   const {currentTime, playableDuration, seekableDuration} = progress.use() ?? {};
   const length = duration.use() ?? 0;
   const target = useRef<number>(undefined);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
 
   function seek() {
-    clearTimeout(timer.current);
+    timer.stop();
     const lastPlace = Math.max(0, length - LAST_PLACE);
     if (target.current !== undefined) onSeek(Math.min(target.current, lastPlace));
     target.current = undefined;
@@ -56,8 +56,7 @@ export function ProgressBar({thumbScale, onStart, onSeek, onEnd}: ProgressBarPro
         const now = progress.get();
         target.current = (percentage / 100) * length;
         if (now) progress.set({...now, currentTime: target.current});
-        clearTimeout(timer.current);
-        timer.current = setTimeout(seek, 100);
+        timer.start(seek, 100);
       }}
       onEnd={() => {
         seek();

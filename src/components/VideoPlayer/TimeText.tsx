@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {Typography} from '@/theme';
 import {convertLabelTimePlayer} from '@/utils/timing';
-import {duration, progress} from './playback';
+import {duration, progress} from './position';
 
 export function TimeText() {
   const currentTime = progress.use()?.currentTime ?? 0;

@@ -3,7 +3,7 @@ import {screenDisappeared} from '@/platform/navigation/shownTree';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {VideoPlayer, type VideoPlayerProps} from '.';
 import {percentageOf} from './ProgressBar';
-import {progress} from './playback';
+import {progress} from './position';
 
 jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
 // Draws on a canvas, which jsdom lacks.

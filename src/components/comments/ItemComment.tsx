@@ -35,7 +35,7 @@ type ItemCommentProps = Pick<
   forceShowTime?: boolean;
   /** Says above the name what kind of user wrote it. */
   showUserLabel?: boolean;
-  /** Of the box around name and text. */
+  /** The style of the box around name and text. */
   commentStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };

@@ -10,7 +10,7 @@ import {openThread} from './openThread';
 type PostDetailCommentItemProps = {
   comment: CommentRecord;
   postId: number;
-  /** Of a reply: the top-level comment. */
+  /** The top-level comment that a reply belongs to. */
   parentId?: number;
   /** Not yet stored. */
   disabled?: boolean;

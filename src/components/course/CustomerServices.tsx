@@ -8,11 +8,13 @@ import {fetchRemoteValue} from '@/config/remoteConfig';
 import {REMOTE_CONFIG_DEFAULTS} from '@/config/remoteConfigDefaults';
 import {followOutsideLink} from '@/navigation/outsideLinks';
 import {logEvent} from '@/platform/analytics';
-import {Colors} from '@/theme';
+import {Colors, circle} from '@/theme';
 
 type CustomerServicesProps = {
-  /** Moves the sticker; with `top` it leaves the bottom. */
+  /** Moves the sticker. */
   styleSticker?: StyleProp<ViewStyle>;
+  /** A smaller one that stands in a top bar, where it covers nothing. */
+  isInBar?: boolean;
   /** The exercise that the user needs help with. */
   exerciseId?: Id | null;
 };
@@ -20,7 +22,7 @@ type CustomerServicesProps = {
 const BUILT_IN = REMOTE_CONFIG_DEFAULTS.ZaloConnectUR;
 
 /** A floating sticker that opens the chat with customer care. */
-export function CustomerServices({styleSticker, exerciseId}: CustomerServicesProps) {
+export function CustomerServices({styleSticker, isInBar, exerciseId}: CustomerServicesProps) {
   const [link, setLink] = useState(BUILT_IN.zaloConnectURL);
   useEffect(() => {
     fetchRemoteValue({key: 'ZaloConnectUR', fallback: BUILT_IN}).then(
@@ -38,26 +40,24 @@ export function CustomerServices({styleSticker, exerciseId}: CustomerServicesPro
     });
   }
 
+  const size = isInBar ? styles.small : styles.large;
   return (
-    <View style={[styles.place, styleSticker]}>
+    <View style={[isInBar ? styles.inBar : styles.floating, size, styleSticker]}>
       <PressableScale
         aria-label="Nhắn tin với bộ phận hỗ trợ"
         onPress={openChat}
-        style={styles.disc}
+        style={[styles.disc, size]}
       >
-        <Image
-          source={require('@assets/imgs/course/img_customer_service.webp')}
-          style={styles.picture}
-        />
+        <Image source={require('@assets/imgs/course/img_customer_service.webp')} style={size} />
       </PressableScale>
     </View>
   );
 }
 
-const size = {width: 56, height: 56, borderRadius: 28};
-
 const styles = StyleSheet.create({
-  place: {...size, position: 'absolute', right: 16, bottom: 70},
-  disc: {...size, ...Colors.shadow_3, backgroundColor: Colors.white500},
-  picture: size,
+  floating: {position: 'absolute', right: 16, bottom: 70},
+  inBar: {marginRight: 12},
+  large: circle(56),
+  small: circle(40),
+  disc: {...Colors.shadow_3, backgroundColor: Colors.white500},
 });

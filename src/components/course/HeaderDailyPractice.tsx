@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} 
 import {Button} from '@/components/elements/Button';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {Colors, Typography} from '@/theme';
+import {CustomerServices} from './CustomerServices';
 import {RoundBackButton} from './RoundBackButton';
 
 type HeaderDailyPracticeProps = {
@@ -11,6 +12,8 @@ type HeaderDailyPracticeProps = {
   onPressBack?: () => void;
   /** Only an English course has this button. */
   onPressLevelUp?: () => void;
+  /** Adds the way to customer care. */
+  hasSupport?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyles?: StyleProp<TextStyle>;
 };
@@ -21,6 +24,7 @@ export const HeaderDailyPractice = memo(function HeaderDailyPractice({
   courseType,
   onPressBack,
   onPressLevelUp,
+  hasSupport,
   style,
   titleStyles,
 }: HeaderDailyPracticeProps) {
@@ -35,14 +39,17 @@ export const HeaderDailyPractice = memo(function HeaderDailyPractice({
         </View>
       ) : null}
       <RoundBackButton onPress={onPressBack} />
-      {canLevelUp ? (
-        <Button
-          label="Vượt cấp"
-          labelStyle={styles.levelUpLabel}
-          onPress={onPressLevelUp}
-          style={styles.levelUp}
-        />
-      ) : null}
+      <View style={styles.actions}>
+        {canLevelUp ? (
+          <Button
+            label="Vượt cấp"
+            labelStyle={styles.levelUpLabel}
+            onPress={onPressLevelUp}
+            style={styles.levelUp}
+          />
+        ) : null}
+        {hasSupport && <CustomerServices isInBar />}
+      </View>
     </View>
   );
 });
@@ -56,11 +63,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white500,
   },
   middle: {...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 56},
-  narrow: {paddingHorizontal: 96},
+  narrow: {paddingRight: 140},
+  actions: {flexDirection: 'row', alignItems: 'center'},
   title: {...Typography['16b'], lineHeight: 21, textAlign: 'center', color: Colors.ink900},
   levelUp: {
     height: 30,
-    marginRight: 12,
+    marginRight: 8,
     paddingHorizontal: 12,
     borderRadius: 15,
     backgroundColor: Colors.primaryB50,

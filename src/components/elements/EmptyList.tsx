@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
     color: Colors.ink400,
     textAlign: 'center',
     marginTop: 16,
+    marginHorizontal: 16,
     marginBottom: 65,
   },
 });

@@ -1,5 +1,5 @@
 import {type ComponentProps, memo} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {Colors} from '@/theme';
 import {type GlyphName, glyphOf} from '@/theme/iconFont';
@@ -8,10 +8,14 @@ type FontIconProps = {
   name: GlyphName;
   size?: number;
   color?: string;
-  /** Of the wrapper and of the glyph; both may be animated. */
+  /** The styles of the wrapper and of the glyph. */
   style?: ComponentProps<typeof Animated.View>['style'];
   iconStyle?: ComponentProps<typeof Animated.Text>['style'];
+  /** Lets both styles be animated, which makes an icon dearer to draw. */
+  isAnimated?: boolean;
 };
+
+const STILL = {View, Text} as unknown as Pick<typeof Animated, 'View' | 'Text'>;
 
 /** One glyph of the icon font. */
 export const FontIcon = memo(function FontIcon({
@@ -20,17 +24,19 @@ export const FontIcon = memo(function FontIcon({
   color = Colors.ink900,
   style,
   iconStyle,
+  isAnimated,
 }: FontIconProps) {
+  const {View: Wrapper, Text: Glyph} = isAnimated ? Animated : STILL;
   return (
-    <Animated.View aria-hidden style={[styles.wrapper, style]}>
-      <Animated.Text
+    <Wrapper aria-hidden style={[styles.wrapper, style]}>
+      <Glyph
         allowFontScaling={false}
         selectable={false}
         style={[styles.glyph, {fontSize: size, lineHeight: size, color}, iconStyle]}
       >
         {glyphOf(name)}
-      </Animated.Text>
-    </Animated.View>
+      </Glyph>
+    </Wrapper>
   );
 });
 

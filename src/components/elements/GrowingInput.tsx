@@ -26,7 +26,7 @@ export const GrowingInput = ({maxHeight, ...input}: GrowingInputProps) => (
 );
 
 const styles = StyleSheet.create({
-  box: {overflow: 'hidden'},
+  box: {flexShrink: 1, overflow: 'hidden'},
   text: {...Typography['16r'], lineHeight: 20},
   copy: {opacity: 0},
   input: {...StyleSheet.absoluteFill, ...bareInput, padding: 0, textAlignVertical: 'top'},

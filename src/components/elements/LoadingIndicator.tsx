@@ -1,8 +1,9 @@
-import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import type {AnimationSource} from '@/components/elements/VectorAnimation/types';
+import {useTimer} from '@/components/hooks/useTimer';
 import {Animations} from '@/theme/animations';
 
 const FADE = 300;
@@ -24,23 +25,21 @@ export function LoadingIndicator({
   loadingSource = Animations.LOADING_CIRCLE_GREEN,
 }: LoadingIndicatorProps) {
   const [isVisible, setIsVisible] = useState(false);
-  const removal = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const removal = useTimer();
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({opacity: opacity.value}));
 
   useImperativeHandle(ref, () => ({
     show() {
-      clearTimeout(removal.current);
+      removal.stop();
       setIsVisible(true);
       opacity.value = withTiming(1, {duration: FADE});
     },
     dismiss() {
-      clearTimeout(removal.current);
       opacity.value = withTiming(0, {duration: FADE});
-      removal.current = setTimeout(() => setIsVisible(false), FADE);
+      removal.start(() => setIsVisible(false), FADE);
     },
   }));
-  useEffect(() => () => clearTimeout(removal.current), []);
 
   if (!isVisible) return null;
   return (

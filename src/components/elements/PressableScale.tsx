@@ -20,7 +20,7 @@ type PressableScaleProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
   ref?: Ref<View>;
   activeScale?: number;
   weight?: keyof typeof masses;
-  /** Of the view inside, which holds the content. */
+  /** The style of the view inside, which holds the content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

@@ -1,19 +1,17 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {host} from '@/platform/navigation';
 import {Constants} from '@/theme';
+import {useLatestCallback} from './useLatestCallback';
 
 /**
  * Takes over the back key while the given screen is in view. The callback returns true when it has
  * handled the press; otherwise the default step follows.
  */
 export function useAndroidBackHandler(callback: () => boolean | undefined, componentId: string) {
-  const latest = useRef(callback);
-  useEffect(() => {
-    latest.current = callback;
-  });
+  const handle = useLatestCallback(callback);
   useEffect(() => {
     if (Constants.isAndroid) {
-      return host.onBackPressed(() => latest.current() === true, componentId);
+      return host.onBackPressed(() => handle() === true, componentId);
     }
-  }, [componentId]);
+  }, [componentId, handle]);
 }

@@ -1,9 +1,9 @@
-import {Image, type ImageContentFit} from 'expo-image';
 import {type ReactNode, useState} from 'react';
 import {Image as PlainImage, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Colors} from '@/theme';
 import {isLink, isNullOrEmpty} from '@/utils/validators';
+import {Picture} from './Picture';
 import {isBundled, linkOf, type PictureSource} from './sources';
 
 type LazyImageProps = {
@@ -11,7 +11,7 @@ type LazyImageProps = {
   style?: StyleProp<ViewStyle>;
   progressBarSize?: number;
   haveLoadingIndicator?: boolean;
-  resizeMode?: Extract<ImageContentFit, 'cover' | 'contain'>;
+  resizeMode?: 'cover' | 'contain';
   /** Draws with the platform's plain image, which also takes local files. */
   fallback?: boolean;
   children?: ReactNode;
@@ -36,14 +36,14 @@ export function LazyImage({
   const picture = {
     source: source as {uri: string},
     onLoadEnd: () => setIsLoading(false),
-    style: StyleSheet.absoluteFill,
+    style: styles.picture,
   };
   return (
     <View style={[styles.frame, style]}>
       {fallback ? (
         <PlainImage {...picture} resizeMode={resizeMode} />
       ) : (
-        <Image {...picture} contentFit={resizeMode} />
+        <Picture {...picture} contentFit={resizeMode} />
       )}
       {children}
       {isLoading && hasPicture && haveLoadingIndicator && (
@@ -58,5 +58,6 @@ const isEmpty = (source: PictureSource | null | undefined) =>
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden'},
+  picture: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
   loader: {...StyleSheet.absoluteFill, backgroundColor: Colors.white500},
 });

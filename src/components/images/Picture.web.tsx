@@ -4,13 +4,23 @@ import type {PictureProps} from './pictureProps';
 import {linkOf} from './sources';
 
 // The image library adds some ten components and a second element to each picture in a browser.
-export const Picture = ({source, contentFit = 'cover', onError, style}: PictureProps) => (
+export const Picture = ({
+  source,
+  contentFit = 'cover',
+  onLoadEnd,
+  onError,
+  style,
+}: PictureProps) => (
   <img
     alt=""
-    src={linkOf(source) ?? undefined}
+    src={linkOf(source) || undefined}
     decoding="async"
     draggable={false}
-    onError={onError}
+    onLoad={onLoadEnd}
+    onError={() => {
+      onError?.();
+      onLoadEnd?.();
+    }}
     style={{objectFit: contentFit, ...(StyleSheet.flatten(style) as CSSProperties)}}
   />
 );

@@ -1,4 +1,4 @@
-import {type ReactNode, useRef, useState} from 'react';
+import {type ReactNode, useDeferredValue, useRef, useState} from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -13,7 +13,7 @@ import {Colors} from '@/theme';
 type PicturePagerProps<Picture> = {
   pictures: readonly Picture[];
   width: number;
-  /** Of a picture. */
+  /** The height of a picture. */
   height: number;
   renderPicture: (picture: Picture, index: number) => ReactNode;
   /** Below the pictures, or over their lower edge. */
@@ -41,6 +41,8 @@ export function PicturePager<Picture>({
   style,
 }: PicturePagerProps<Picture>) {
   const [current, setCurrent] = useState(initialIndex);
+  // The neighbours follow, so that the first picture doesn't wait for them.
+  const reach = useDeferredValue(1, 0);
   const scrollView = useRef<ScrollView>(null);
   /** The picture at which the row stands; null while it moves. */
   const restsAt = useRef<number | null>(initialIndex);
@@ -81,7 +83,7 @@ export function PicturePager<Picture>({
         {pictures.map((picture, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
           <View key={index} style={{width, height}}>
-            {Math.abs(index - current) <= 1 && renderPicture(picture, index)}
+            {Math.abs(index - current) <= reach && renderPicture(picture, index)}
           </View>
         ))}
       </ScrollView>

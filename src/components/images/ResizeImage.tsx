@@ -6,7 +6,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 type ResizeImageProps = {
   url?: string;
   width: number;
-  /** Of the empty view that stands for a missing picture. */
+  /** The style of the empty view that stands for a missing picture. */
   style?: StyleProp<ViewStyle>;
   stylesImage?: StyleProp<ImageStyle>;
 };

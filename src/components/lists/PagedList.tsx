@@ -1,11 +1,12 @@
 // Draws a paged list with all its states: first load, empty, failed, a further page, and its end.
-import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
-import {type ReactElement, type Ref, useCallback} from 'react';
+import type {FlashListProps, FlashListRef} from '@shopify/flash-list';
+import type {ReactElement, Ref} from 'react';
 import {StyleSheet} from 'react-native';
 import {ownId} from '@/api/paging';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailed, LoadFailedRow} from '@/components/placeholders/LoadFailed';
+import {FlashList} from './FlashList';
 import {PullToRefresh} from './PullToRefresh';
 import type {PagedListState} from './pagedListState';
 
@@ -41,14 +42,8 @@ export function PagedList<Item>({
   canRefresh = true,
   onRefresh,
   renderList = props => <FlashList {...props} />,
-  renderItem,
   ...listProps
 }: PagedListProps<Item>) {
-  // While the list gets shorter, FlashList may still ask for a row that is gone.
-  const renderRow = useCallback<NonNullable<typeof renderItem>>(
-    row => (row.item === undefined ? null : (renderItem?.(row) ?? null)),
-    [renderItem],
-  );
   function inPlaceOfRows() {
     if (list.isLoading) return loading;
     if (list.hasFailed) return <LoadFailed onRetry={list.retry} />;
@@ -70,7 +65,6 @@ export function PagedList<Item>({
 
   return renderList({
     data,
-    renderItem: renderRow,
     keyExtractor: keyOf,
     ListEmptyComponent: inPlaceOfRows(),
     ListFooterComponent: underRows(),

@@ -16,7 +16,7 @@ import {MENU_BOTTOM, MenuLoyalty, type MenuLoyaltyProps} from './MenuLoyalty';
 type BannerLoyaltyProps = MenuLoyaltyProps & {
   /** A value of LOCATION_LOYALTY. */
   location: number;
-  /** Of the box of a single banner. */
+  /** The style of the box of a single banner. */
   styleContainer?: StyleProp<ViewStyle>;
 };
 

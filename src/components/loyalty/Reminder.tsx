@@ -14,6 +14,9 @@ type ReminderProps = {
   styleContainer?: StyleProp<ViewStyle>;
 };
 
+/** The configured texts have empty lines, and blanks at the start of a line. */
+const evenLines = (text: string) => text.replace(/\s*\n\s*/g, '\n');
+
 /** A strip with the user's points, and what she can earn on this screen. */
 export const Reminder = memo(function Reminder({bannerContent, styleContainer}: ReminderProps) {
   const total = useTotalPoints();
@@ -31,14 +34,15 @@ export const Reminder = memo(function Reminder({bannerContent, styleContainer}: 
       <Picture source={require('@assets/imgs/loyalty/star.webp')} style={styles.star} />
       <Text style={styles.total}>{total}</Text>
       <View style={styles.text}>
-        <TextMarkDown text={bannerContent} style={markdown} />
+        <TextMarkDown text={evenLines(bannerContent ?? '')} style={markdown} />
       </View>
     </LinearGradient>
   );
 });
 
 const color = Colors.ink900;
-const body = {...Typography['14r'], lineHeight: 17, color};
+// The texts bring their own line breaks, so on a narrow phone they have to be smaller.
+const body = {...Typography['14r'], fontSize: Math.min(14, scale(14)), lineHeight: 17, color};
 const heading = (fontSize: number) => ({fontSize, color, borderBottomWidth: 0});
 
 const markdown = StyleSheet.create({

@@ -2,6 +2,7 @@ import {postLoyaltyComplete} from '@/api/loyalty/requests';
 import type {Id} from '@/api/records';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
+import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {getTotalPointLoyalty} from '@/store/loyalty/actions';
 
@@ -10,14 +11,23 @@ type Completed = {lessonId: Id; practiceId?: never} | {practiceId: Id; lessonId?
 /**
  * Reports a finished lesson or practice, takes over the new total and congratulates. It outlives
  * the screen that calls it, and shows nothing when the service grants nothing or is away.
- * Resolves to whether the service has answered.
+ * Resolves to whether the service has answered. `onOver` is called when nothing more will show.
  */
-export async function claimPoints({lessonId, practiceId}: Completed) {
+export async function claimPoints({lessonId, practiceId}: Completed, onOver?: () => void) {
   const {accessToken} = Storage;
   const answer = await postLoyaltyComplete(lessonId, practiceId).catch(() => undefined);
   const {points, totalPoints} = answer?.data ?? {};
-  if (typeof points !== 'number' || Storage.accessToken !== accessToken) return Boolean(answer);
+  if (Storage.accessToken !== accessToken) return Boolean(answer);
+  if (typeof points !== 'number') {
+    onOver?.();
+    return Boolean(answer);
+  }
   Storage.CentralStore.dispatch(getTotalPointLoyalty({getTotalPoint: totalPoints}));
+  const stopListening = host.onModalDismissed(({componentId}) => {
+    if (componentId !== Screens.ModalSuccessLoyalty) return;
+    stopListening();
+    onOver?.();
+  });
   await pushModal(Screens.ModalSuccessLoyalty, {points}).catch(() => {});
   return true;
 }

@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {Colors, Typography} from '@/theme';
 import {Sheet} from './Sheet';
 
@@ -8,10 +8,7 @@ type DescriptionSheetProps = {description: string; componentId: string; onClose:
 /** The whole description of a topic or a class, over the lower half of its screen. */
 export function DescriptionSheet({description, componentId, onClose}: DescriptionSheetProps) {
   const {height} = useWindowDimensions();
-  useAndroidBackHandler(() => {
-    onClose();
-    return true;
-  }, componentId);
+  useBackKey(onClose, componentId);
   return (
     <View style={styles.overlay}>
       <Sheet dismissModal={onClose}>

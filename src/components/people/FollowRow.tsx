@@ -4,6 +4,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {FollowButton, type FollowButtonProps} from '@/components/people/FollowButton';
 import {Colors, Typography} from '@/theme';
+import {Dimens} from '@/utils/scaling';
 
 type FollowRowProps = {
   name?: string;
@@ -41,7 +42,7 @@ export function FollowRow({
             {name}
           </Text>
           <Text numberOfLines={2} style={styles.counts}>
-            {`Bài viết: ${numberPosts} | Theo dõi: ${numberFollowers}`}
+            {`Bài viết: ${numberPosts}${BETWEEN_COUNTS}Theo dõi: ${numberFollowers}`}
           </Text>
         </View>
       </Touchable>
@@ -52,6 +53,8 @@ export function FollowRow({
   );
 }
 
+/** On a narrow phone the two counts don't fit on one line. */
+const BETWEEN_COUNTS = Dimens.width < 360 ? '\n' : ' | ';
 const BUTTON_WIDTH = 80;
 /** Large text needs more. */
 const HEIGHT = 72;

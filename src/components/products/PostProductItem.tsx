@@ -57,10 +57,12 @@ export const PostProductItem = memo(function PostProductItem({
         </View>
         <StruckPrice price={figures.priceStock} />
         <View style={[styles.row, styles.foot]}>
-          <Stars rating={product.numberStar ?? 0} size={12} />
-          <Text numberOfLines={1} style={styles.sold}>
-            {product.productBuy ? `(Đã bán ${numberToNotation(product.productBuy)})` : ''}
-          </Text>
+          <View style={styles.reputation}>
+            <Stars rating={product.numberStar ?? 0} size={12} />
+            <Text numberOfLines={1} style={styles.sold}>
+              {product.productBuy ? `(Đã bán ${numberToNotation(product.productBuy)})` : ''}
+            </Text>
+          </View>
           <View style={styles.button}>
             <Text style={styles.buy}>Mua ngay</Text>
           </View>
@@ -85,7 +87,17 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 4},
   price: {...Typography['14b'], color: Colors.brandB},
   foot: {marginTop: 'auto'},
-  sold: {...Typography['10r'], flex: 1, color: Colors.ink400},
+  // Where the number sold has no room, it wraps out of sight.
+  reputation: {
+    flex: 1,
+    height: 16,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 4,
+    overflow: 'hidden',
+  },
+  sold: {...Typography['10r'], color: Colors.ink400},
   button: {
     minWidth: 76,
     minHeight: 24,

@@ -28,7 +28,7 @@ export function ProductCounters({total, available, size, style}: CountersProps) 
 
 type GiftValueProps = Styled & {gifts: GiftPromotion[]; labelStyle?: StyleProp<TextStyle>};
 
-/** Of several promotions each shows its first gift; a single one shows all of its gifts. */
+/** Several promotions show their first gift each; a single one shows all of its gifts. */
 export function GiftValueContent({gifts, labelStyle, style}: GiftValueProps) {
   const items =
     gifts.length > 1 ? gifts.flatMap(gift => giftItemsOf(gift).slice(0, 1)) : giftItemsOf(gifts[0]);

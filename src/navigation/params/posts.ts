@@ -25,7 +25,7 @@ export type PostsParams = {
   [Screens.VideoAds]: SharedPosition & {post: PostRecord};
   [Screens.PostDetail]: {
     postId: Id;
-    /** Of a short text; the list that shows the post has chosen it. */
+    /** The colour behind a short text; the list that shows the post has chosen it. */
     color?: string;
     /** "view-comments" opens the post at its comments. */
     action?: string;

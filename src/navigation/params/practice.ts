@@ -40,12 +40,7 @@ export type PracticeParams = {
     lessonId?: Id;
     unitId?: Id;
   };
-  [Screens.CommentaryPostShowcase]: QuestionSubject & {
-    courseStatus?: number | null;
-    /** The box under an exercise says where it stands. The screen reads neither. */
-    exerciseId?: Id;
-    exerciseType?: number;
-  };
+  [Screens.CommentaryPostShowcase]: QuestionSubject & {courseStatus?: number | null};
   [Screens.CommentShowcase]: {post?: Partial<PostRecord>; focusInput?: boolean};
   [Screens.ModalConfirmCompletePractice]: {
     title?: string;

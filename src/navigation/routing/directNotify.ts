@@ -40,7 +40,7 @@ function openPush(objectId: number, type: number, content: Content) {
     case push.brand:
       return openBare(Screens.TopicProfile, {topicId: objectId});
     case push.landingPage:
-      return openTitled(Screens.LandingPage, '', {pageId: objectId, pageName: ''});
+      return openTitled(Screens.LandingPage, 'Khuyến mãi', {pageId: objectId, pageName: ''});
     case push.flashSale:
       return openTitled(Screens.FlashSale, 'Flash Sale', {isCallData: true});
     case push.courseListing:

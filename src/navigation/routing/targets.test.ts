@@ -113,7 +113,7 @@ it.each<[number, number, Record<string, string>, Opened]>([
   [2, 3, {}, {name: 'ec_product_details'}],
   [2, 4, {}, {name: 'topic_profile', props: {topicId: 9}}],
   [2, 5, {}, nothing],
-  [2, 6, {}, {name: 'ec_landing_page', props: {pageId: 9, pageName: ''}, hasTopBar: true}],
+  [2, 6, {}, {name: 'ec_landing_page', title: 'Khuyến mãi', props: {pageId: 9, pageName: ''}}],
   [2, 8, {}, {name: 'ec_flash_sale_page', title: 'Flash Sale'}],
   [
     2,

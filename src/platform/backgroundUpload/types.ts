@@ -26,9 +26,9 @@ export const EVENT = {
 export type BackgroundUploadEvent = {
   workId: number;
   state?: WorkState;
-  /** Of "onUploading": 0 to 100. */
+  /** It comes with "onUploading", and runs from 0 to 100. */
   progress?: number;
-  /** Of "onSuccess": the text of the service's answer. */
+  /** The text of the service's answer, which comes with "onSuccess". */
   response?: string;
 };
 

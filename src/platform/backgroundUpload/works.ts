@@ -17,7 +17,7 @@ export function readWorks(): Work[] {
   }
 }
 
-/** Of a work that has ended only the outcome stays, not what the user wrote. */
+/** Once a work has ended, only its outcome is kept, not what the user wrote. */
 export function saveWork(work: Work) {
   const kept = hasEnded(work) ? {...work, file: '', task: {...work.task, data: ''}} : work;
   const works = [...readWorks().filter(({workId}) => workId !== work.workId), kept];

@@ -1,7 +1,7 @@
 // What a browser does by itself, and an application shouldn't.
 import {Image} from 'expo-image';
 
-// Of a picture without a description, not even an empty one, a screen reader reads out the address.
+// A screen reader reads out the address of a picture that has no description, not even an empty one.
 Object.assign(Image, {defaultProps: {accessibilityLabel: ''}});
 
 // Two quick clicks on a button would mark the texts of the screen that it opens.

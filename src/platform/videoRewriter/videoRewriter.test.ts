@@ -20,5 +20,7 @@ it('moves picture and sound into an MP4 file', async () => {
 it('rejects what is no video, and writes nothing', async () => {
   writeBlob('text.mov', new Blob(['hello']));
   await expect(rewriteAsMp4('text.mov', 'none.mp4')).rejects.toThrow('format');
-  await expect(readBlob('none.mp4')).rejects.toThrow();
+  // A file that wasn't written is looked for by its address.
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(null, {status: 404}));
+  await expect(readBlob('none.mp4')).rejects.toThrow('No such file');
 });

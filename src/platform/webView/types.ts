@@ -8,7 +8,7 @@ export type PageRequest = {url: string; title: string};
 
 export type WebViewMessage = {
   text: string;
-  /** Of the page that sent it. */
+  /** The origin of the page that sent it. */
   origin: string;
 };
 

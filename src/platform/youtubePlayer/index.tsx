@@ -1,4 +1,4 @@
-// The embedded player of YouTube.
+// The embedded player of YouTube. The local service has no videos there, and names its own clips.
 import {useEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {
@@ -7,10 +7,12 @@ import {
   useYouTubePlayer,
   YoutubeView,
 } from 'react-native-youtube-bridge';
+import {isLocalService, settings} from '@/config/settings';
+import {Video} from '@/platform/video';
 
-const settings = {autoplay: true, controls: true, playsinline: true, rel: false};
+const manner = {autoplay: true, controls: true, playsinline: true, rel: false};
 // In a browser the library (2.2.3) looks for the settings one level deeper.
-const options = {...settings, playerVars: settings};
+const options = {...manner, playerVars: manner};
 
 type YouTubePlayerProps = {
   videoId: string;
@@ -19,7 +21,14 @@ type YouTubePlayerProps = {
   onEnded: () => void;
 };
 
-export function YouTubePlayer({videoId, playing, height, onEnded}: YouTubePlayerProps) {
+export function YouTubePlayer(props: YouTubePlayerProps) {
+  const {videoId, playing, height, onEnded} = props;
+  if (!isLocalService || !videoId.startsWith('clips/')) return <EmbeddedPlayer {...props} />;
+  const uri = settings.apiHostRoot + videoId;
+  return <Video uri={uri} paused={!playing} onEnd={onEnded} onError={onEnded} style={{height}} />;
+}
+
+function EmbeddedPlayer({videoId, playing, height, onEnded}: YouTubePlayerProps) {
   const [isReady, setIsReady] = useState(false);
   const player = useYouTubePlayer({videoId}, options);
   useYouTubeEvent(player, 'ready', () => setIsReady(true));

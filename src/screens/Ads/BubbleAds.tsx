@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import {shallowEqual, useDispatch, useSelector} from 'react-redux';
 import {useAnalytics} from '@/analytics';
 import {Touchable} from '@/components/elements/Touchable';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {closeModal} from '@/components/modals/closeModal';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -80,10 +80,7 @@ export function BubbleAds({
     }
     leave(position);
   });
-  useAndroidBackHandler(() => {
-    leave();
-    return true;
-  }, componentId);
+  useBackKey(leave, componentId);
   const bounce = useBounce(isVisible, leave);
 
   const {left, tip} = placeOf(position, width / 5);
@@ -97,7 +94,7 @@ export function BubbleAds({
       />
       <View style={styles.strip}>
         <Animated.View style={[{marginLeft: left}, bounce]}>
-          <Touchable aria-label={ad?.content ?? ''} onPress={() => press()}>
+          <Touchable aria-label={ad?.content || 'Quảng cáo'} onPress={() => press()}>
             <Bubble text={ad?.content ?? ''} tip={tip} />
           </Touchable>
         </Animated.View>

@@ -2,7 +2,7 @@ import {Image} from 'expo-image';
 import {StyleSheet, Text} from 'react-native';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {Button} from '@/components/elements/Button';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import type {ScreenProps} from '@/navigation';
@@ -21,10 +21,7 @@ export function ModalReviewSuccess({
   onBack,
 }: ScreenProps<typeof Screens.ModalReviewSuccess>) {
   const close = (then = onBack) => closeModal(componentId, then);
-  useAndroidBackHandler(() => {
-    close();
-    return true;
-  }, componentId);
+  useBackKey(close, componentId);
 
   return (
     <Dialog

@@ -1,12 +1,12 @@
 import {useDispatch} from 'react-redux';
 import type {ExerciseRecord} from '@/api/exercises/records';
 import {getExerciseQuestions} from '@/store/exercises/actions';
-import {useLoad} from './useLoad';
+import {useLazyLoad} from './useLazyLoad';
 
 /** An exercise with its questions. It has failed only when no answer came; a refusal is no data. */
 export function useExercise(exerciseId: number | null | undefined, isWanted: boolean) {
   const dispatch = useDispatch();
-  return useLoad<ExerciseRecord>(settle => {
+  return useLazyLoad<ExerciseRecord>(settle => {
     if (!exerciseId) return settle({});
     dispatch(
       getExerciseQuestions(

@@ -82,7 +82,11 @@ export function FeedList({
 
 const Footer = ({isLoading}: {isLoading: boolean}) => (
   <View style={styles.footer}>
-    {isLoading && <VectorAnimation source={Animations.LOADING_PINK} style={styles.animation} />}
+    {isLoading && (
+      <View role="status" aria-label="Đang tải">
+        <VectorAnimation source={Animations.LOADING_PINK} style={styles.animation} />
+      </View>
+    )}
   </View>
 );
 

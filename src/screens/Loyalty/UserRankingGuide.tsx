@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {getCommunityGuide} from '@/store/loyalty/communityActions';
 import {page, quietList} from './shared/look';
 import {RewardText} from './shared/RewardText';
@@ -7,11 +8,12 @@ import {useRead} from './shared/useRead';
 
 /** Explains how community points are earned. */
 export function UserRankingGuide() {
-  const {data, isLoading} = useRead(getCommunityGuide, {});
-  if (isLoading) return <ProgressBar style={page} />;
+  const {data, isReading, reload} = useRead(getCommunityGuide, {});
+  if (isReading) return <ProgressBar style={page} />;
+  if (!data) return <LoadFailed onRetry={reload} style={page} />;
   return (
     <ScrollView {...quietList} style={page} contentContainerStyle={styles.text}>
-      <RewardText text={data?.guide} />
+      <RewardText text={data.guide} />
     </ScrollView>
   );
 }

@@ -69,5 +69,11 @@ const styles = StyleSheet.create({
   name: {...Typography['20b'], color: Colors.primaryA500, textAlign: 'center'},
   descRow: {flexDirection: 'row', alignItems: 'center', marginTop: 8, gap: 6},
   desc: {...Typography['12r'], color: Colors.ink900, flexShrink: 1, textAlign: 'center'},
-  line: {width: 12, height: 1, backgroundColor: Colors.primaryA500},
+  line: {
+    // A narrow phone needs the room for the words.
+    display: Constants.windowWidth < 360 ? 'none' : 'flex',
+    width: 12,
+    height: 1,
+    backgroundColor: Colors.primaryA500,
+  },
 });

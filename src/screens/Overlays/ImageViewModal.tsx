@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {closeModal} from '@/components/modals/closeModal';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
@@ -17,10 +17,7 @@ export function ImageViewModal({
   urlGif,
 }: ScreenProps<typeof Screens.ImageViewModal>) {
   const close = () => closeModal(componentId);
-  useAndroidBackHandler(() => {
-    close();
-    return true;
-  }, componentId);
+  useBackKey(close, componentId);
 
   return (
     <View style={styles.screen}>

@@ -4,6 +4,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {AppState, StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {useTimer} from '@/components/hooks/useTimer';
 import type {HandedOverState} from '@/components/video/ContextVideo';
 import {VideoControls} from '@/components/video/ContextVideo/VideoControls';
 import {Navigation} from '@/navigation/Navigation';
@@ -25,7 +26,7 @@ export function ModalVideoContextLandScape({
   disableToggleFullscreen = false,
 }: ScreenProps<typeof Screens.ModalVideoContextLandscape>) {
   const video = useRef<VideoHandle>(null);
-  const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hideTimer = useTimer();
   const [state, setState] = useState<HandedOverState>({
     paused: true,
     showControls: true,
@@ -45,11 +46,10 @@ export function ModalVideoContextLandScape({
   }, [componentId]);
 
   function hideControlsLater() {
-    clearTimeout(hideTimer.current);
-    hideTimer.current = setTimeout(() => change({showControls: false}), CONTROLS_SHOWN_FOR);
+    hideTimer.start(() => change({showControls: false}), CONTROLS_SHOWN_FOR);
   }
   function pause() {
-    clearTimeout(hideTimer.current);
+    hideTimer.stop();
     change({paused: true, showControls: true});
   }
   function togglePlaying() {
@@ -58,7 +58,7 @@ export function ModalVideoContextLandScape({
     if (!isLoading) hideControlsLater();
   }
   const toggleControls = usePressDebounce(() => {
-    clearTimeout(hideTimer.current);
+    hideTimer.stop();
     change({showControls: !showControls});
     if (!paused) hideControlsLater();
   });
@@ -79,7 +79,6 @@ export function ModalVideoContextLandScape({
       if (appState !== 'active') leaveForeground();
     });
     return () => {
-      clearTimeout(hideTimer.current);
       appStates.remove();
       handBack();
     };

@@ -4,7 +4,7 @@ import {ImagePreview, useAttachedPhoto} from '@/components/comments';
 import {Editor} from '@/components/comments/mentions';
 import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {closeModal} from '@/components/modals/closeModal';
 import type {ScreenProps} from '@/navigation';
@@ -30,10 +30,7 @@ export function CommentModal({
     Keyboard.dismiss();
     closeModal(componentId);
   });
-  useAndroidBackHandler(() => {
-    close();
-    return true;
-  }, componentId);
+  useBackKey(close, componentId);
 
   const canSend = content.trim() !== '' || Boolean(photo.image);
   const send = () => {

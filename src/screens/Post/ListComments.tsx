@@ -14,7 +14,7 @@ import {
 import {useCommentPages} from '@/components/comments/useCommentPages';
 import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {PagedList} from '@/components/lists/PagedList';
 import {closeModal} from '@/components/modals/closeModal';
@@ -52,10 +52,7 @@ export function ListComments({
     dismiss();
     onPressClose?.();
   });
-  useAndroidBackHandler(() => {
-    close();
-    return true;
-  }, componentId);
+  useBackKey(close, componentId);
 
   const store = (written: NewComment, parentId: number) =>
     sendComment(written, postId, parentId, isValidLocationToAnswerStudentQuestion);

@@ -9,6 +9,7 @@ import type {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
 import {reportUserPost} from '@/store/users/actions';
 import {Colors, Typography} from '@/theme';
+import {bareInput} from '@/theme/presets';
 
 /** Reports a post or a comment to the service, with a note of the user. */
 export function ReportUserPost({
@@ -63,12 +64,12 @@ const styles = StyleSheet.create({
   title: {...Typography['14m'], color: Colors.ink900},
   field: {
     ...Typography['14r'],
+    ...bareInput,
     height: 64,
     padding: 8,
     borderWidth: 1,
     borderColor: Colors.ink100,
     borderRadius: 8,
-    color: Colors.ink900,
     textAlignVertical: 'top',
   },
 });

@@ -10,6 +10,7 @@ import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EVENT} from '@/config/constants/events';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
@@ -29,15 +30,20 @@ export function PracticeResults({
 }: ScreenProps<typeof Screens.PracticeResults>) {
   const dispatch = useDispatch();
   const [page, setPage] = useState(0);
-  const {data: exercise, isLoading} = useLoaded(
+  const {
+    data: exercise,
+    isLoading,
+    hasFailed,
+    retry,
+  } = useLoaded(
     () =>
-      new Promise<ExerciseRecord | null | undefined>(resolve => {
+      new Promise<ExerciseRecord | null | undefined>((resolve, reject) => {
         if (!isShowResult || !resultLog?.id) return resolve(null);
         dispatch(
           getResultTestQuestions(
             resultLog.id,
-            answer => resolve(answer.data?.exercise),
-            () => resolve(null),
+            answer => (answer.isLost ? reject() : resolve(answer.data?.exercise)),
+            reject,
           ),
         );
       }),
@@ -45,6 +51,7 @@ export function PracticeResults({
   const close = () => goBack(componentId);
 
   if (isLoading) return <ProgressBar />;
+  if (hasFailed) return <LoadFailed onRetry={retry} onBack={close} />;
   if (isNullOrEmpty(exercise)) {
     return (
       <View style={styles.screen}>

@@ -1,19 +1,22 @@
-import {Keyboard, StyleSheet, Text} from 'react-native';
+import {ActivityIndicator, Keyboard, StyleSheet, Text} from 'react-native';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {TapArea} from '@/components/elements/TapArea';
 import {goBack} from '@/navigation/goBack';
 import {Colors, Typography} from '@/theme';
+
+const SAVE = 'Lưu lại';
 
 type FormHeaderProps = {
   componentId: string;
   title: string;
   /** Only colours the button; a press always reaches `onSave`. */
   isReady: boolean;
+  isSaving?: boolean;
   onSave: () => void;
 };
 
 /** The top of a form: the way back, the title, and "Lưu lại". */
-export function FormHeader({componentId, title, isReady, onSave}: FormHeaderProps) {
+export function FormHeader({componentId, title, isReady, isSaving, onSave}: FormHeaderProps) {
   function leave() {
     Keyboard.dismiss();
     goBack(componentId);
@@ -23,8 +26,12 @@ export function FormHeader({componentId, title, isReady, onSave}: FormHeaderProp
       onBack={leave}
       style={styles.bar}
       right={
-        <TapArea onPress={onSave} style={styles.button}>
-          <Text style={[styles.save, isReady && styles.ready]}>Lưu lại</Text>
+        <TapArea aria-label={SAVE} onPress={onSave} style={styles.button}>
+          {isSaving ? (
+            <ActivityIndicator color={Colors.primaryA500} />
+          ) : (
+            <Text style={[styles.save, isReady && styles.ready]}>{SAVE}</Text>
+          )}
         </TapArea>
       }
     >

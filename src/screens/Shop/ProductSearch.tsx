@@ -1,8 +1,9 @@
 // The shop's search, which looks for products when the user pauses in typing.
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {SearchBarWhite} from '@/components/elements/SearchBarWhite';
+import {useTimer} from '@/components/hooks/useTimer';
 import {type SearchProductHandle, SearchProductPage} from '@/components/products/SearchProductPage';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
@@ -16,8 +17,7 @@ export function ProductSearch({componentId}: ScreenProps<typeof Screens.ProductS
   const results = useRef<SearchProductHandle>(null);
   const searchText = useRef('');
   const submitSearch = useRef('');
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const pause = useTimer();
 
   function search() {
     const text = searchText.current;
@@ -32,8 +32,7 @@ export function ProductSearch({componentId}: ScreenProps<typeof Screens.ProductS
   function type(text: string) {
     searchText.current = text;
     if (!text) return;
-    clearTimeout(pause.current);
-    pause.current = setTimeout(search, PAUSE);
+    pause.start(search, PAUSE);
   }
 
   return (
@@ -44,7 +43,7 @@ export function ProductSearch({componentId}: ScreenProps<typeof Screens.ProductS
         onPressClearSearch={() => type('')}
         onSubmitSearch={() => Keyboard.dismiss()}
         onPressBack={() => {
-          clearTimeout(pause.current);
+          pause.stop();
           Keyboard.dismiss();
           goBack(componentId);
         }}

@@ -13,19 +13,21 @@ import {HOME_EC_BOX_NAME} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {theme} from '@/theme';
+import {TabsPending} from './widgets/TabsPending';
 import {TitleTabBar} from './widgets/tabBars';
 
 const LIST_NAME = HOME_EC_BOX_NAME.productByCategoryBox;
 
 export function ProductsByCategory({cate}: ScreenProps<typeof Screens.ProductsByCategory>) {
-  const {data: tabs} = useCategoryTabs();
+  const tabsQuery = useCategoryTabs();
+  const tabs = tabsQuery.data;
   const grid = useRef<FlashListRef<ProductRecord>>(null);
   const [chosen, setChosen] = useState(cate);
   const active = chosen ?? tabs?.[0];
   const list = usePagedQuery(categoryTabProducts(active?.id));
   const title = active?.title || null;
   const cardTraits = useMemo(() => ({...NO_TRAITS, tab_name: title}), [title]);
-  if (!tabs) return null;
+  if (!tabs) return <TabsPending query={tabsQuery} />;
 
   return (
     <View style={styles.screen}>

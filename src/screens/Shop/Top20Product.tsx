@@ -13,6 +13,7 @@ import {TYPE_IC_SALE} from '@/config/constants/images';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
+import {TabsPending} from './widgets/TabsPending';
 import {TitleTabBar} from './widgets/tabBars';
 import {WideCardList} from './widgets/WideCardList';
 
@@ -25,10 +26,11 @@ export function Top20Product({
   tabSlug,
   activeTabIndex = 0,
 }: ScreenProps<typeof Screens.TopTwentyProduct>) {
-  const {data: tabs} = useTop20Tabs();
+  const tabsQuery = useTop20Tabs();
+  const tabs = tabsQuery.data;
   const list = useRef<List>(null);
   const [chosen, setChosen] = useState(tabSlug);
-  if (!tabs) return null;
+  if (!tabs) return <TabsPending query={tabsQuery} />;
 
   const slug = chosen ?? tabs[activeTabIndex]?.slug ?? ALL_TOP_PRODUCTS;
   const index = tabs.findIndex(tab => tab.slug === slug);

@@ -1,5 +1,5 @@
 import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
-import {Colors, Typography} from '@/theme';
+import {bareInput, Colors, Typography} from '@/theme';
 
 /** The box for a typed answer. */
 export const AnswerBox = ({style, ...props}: TextInputProps) => (
@@ -14,12 +14,12 @@ export const AnswerBox = ({style, ...props}: TextInputProps) => (
 const styles = StyleSheet.create({
   box: {
     ...Typography['16r'],
+    ...bareInput,
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: Colors.ink100,
     textAlignVertical: 'top',
-    color: Colors.ink900,
     backgroundColor: Colors.white500,
   },
 });

@@ -40,6 +40,9 @@ export function submitExercise(
   });
 }
 
+export const showNotRecorded = () =>
+  showAlert({message: 'Đã xảy ra lỗi khi gửi kết quả bài học, vui lòng thử lại sau!'});
+
 /** Closes a screen, unless the user has left it meanwhile. */
 export async function leave(componentId?: string) {
   if (componentId) await popScreen(componentId);
@@ -52,5 +55,5 @@ export async function submitAndLeave(
 ) {
   logAssignment('assignment_submit', submission[0]);
   if ((await submitExercise(...submission)) === 'recorded') await leave(componentId);
-  else showAlert({message: 'Đã xảy ra lỗi khi gửi kết quả bài học, vui lòng thử lại sau!'});
+  else showNotRecorded();
 }

@@ -40,17 +40,19 @@ function Author({user}: Pick<PostRecord, 'user'>) {
 
 type ShortCaptionProps = {post: PostRecord; onPressMore: () => void};
 
-export const ShortCaption = ({post, onPressMore}: ShortCaptionProps) => (
-  <>
-    <Author user={post.user} />
-    <Text onPress={onPressMore} style={styles.text}>
-      {beginningOf(post.content)}...
-      <Text {...textLink} style={styles.more}>
-        Xem thêm
+/** A post of which only the id is known yet has none. */
+export const ShortCaption = ({post, onPressMore}: ShortCaptionProps) =>
+  !post.user && !post.content ? null : (
+    <>
+      <Author user={post.user} />
+      <Text onPress={onPressMore} style={styles.text}>
+        {beginningOf(post.content)}...
+        <Text {...textLink} style={styles.more}>
+          Xem thêm
+        </Text>
       </Text>
-    </Text>
-  </>
-);
+    </>
+  );
 
 type FullCaptionProps = {
   post: PostRecord;

@@ -4,7 +4,7 @@ import {TrackProductList} from '@/analytics/lists';
 import {listOf} from '@/api/records';
 import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {closeModal} from '@/components/modals/closeModal';
 import {LARGE_CARD} from '@/components/products/cardSizes';
 import {VerticalProductItem} from '@/components/products/VerticalProductItem';
@@ -25,10 +25,7 @@ export function ModalVideoProducts({
   const window = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const close = () => closeModal(componentId, onPressClose);
-  useAndroidBackHandler(() => {
-    close();
-    return true;
-  }, componentId);
+  useBackKey(close, componentId);
 
   return (
     <View style={styles.screen}>

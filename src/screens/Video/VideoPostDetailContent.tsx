@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {memo, useEffect, useRef, useState} from 'react';
+import {memo, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated, {
   interpolate,
@@ -13,6 +13,7 @@ import type {AdRecord} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {useTimer} from '@/components/hooks/useTimer';
 import {useOpenSponsor} from '@/components/PostCards';
 import {Colors, Typography} from '@/theme';
 import {Dimens} from '@/utils/scaling';
@@ -65,17 +66,16 @@ function CaptionPanel({post, analyticsTraits}: CaptionPanelProps) {
   /** 0 is collapsed, 1 is open. */
   const opening = useSharedValue(0);
   const contentHeight = useSharedValue(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
 
   const expand = () => {
-    clearTimeout(timer.current);
+    timer.stop();
     setIsExpanded(true);
     opening.value = withTiming(1, MOTION);
   };
   const collapse = () => {
     opening.value = withTiming(0, MOTION);
-    timer.current = setTimeout(() => setIsExpanded(false), MOTION.duration);
+    timer.start(() => setIsExpanded(false), MOTION.duration);
   };
 
   const ground = useAnimatedStyle(() => ({

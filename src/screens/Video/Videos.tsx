@@ -1,8 +1,10 @@
 // Video posts over the whole screen, one below the other: the opened one and more of its topic.
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useCallback, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useTimer} from '@/components/hooks/useTimer';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EVENT} from '@/config/constants/events';
 import {useComponentDidAppear} from '@/navigation/hooks';
 import type {ScreenProps} from '@/navigation/params';
@@ -18,14 +20,12 @@ const REBUILD_DELAY = 100;
 /** The list is built anew each time the screen appears, and starts from its first video. */
 function useRebuild(componentId: string) {
   const [isReady, setIsReady] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
   const rebuild = useCallback(() => {
-    clearTimeout(timer.current);
     setIsReady(false);
-    timer.current = setTimeout(() => setIsReady(true), REBUILD_DELAY);
-  }, []);
+    timer.start(() => setIsReady(true), REBUILD_DELAY);
+  }, [timer]);
   useComponentDidAppear(rebuild, componentId);
-  useEffect(() => () => clearTimeout(timer.current), []);
   return isReady;
 }
 
@@ -40,7 +40,10 @@ export function Videos({
   const insets = useSafeAreaInsets();
   const [listHeight, setListHeight] = useState(0);
   const isReady = useRebuild(componentId);
-  const {posts, isLoading, isFetching, loadNext} = useVideoList(initialItem, shouldLoadPost);
+  const {posts, isLoading, isFetching, hasFailed, loadNext, retry} = useVideoList(
+    initialItem,
+    shouldLoadPost,
+  );
   const initialPostId = Number(initialItem?.id);
 
   const close = useCallback(() => {
@@ -49,6 +52,7 @@ export function Videos({
     popScreen(componentId);
   }, [componentId, initialPostId, timeVideo]);
 
+  if (hasFailed) return <LoadFailed onRetry={retry} onBack={close} />;
   return (
     <View style={[styles.screen, {paddingTop: insets.top, paddingBottom: insets.bottom}]}>
       {isLoading ? (

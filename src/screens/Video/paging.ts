@@ -4,7 +4,7 @@ import type {FlatList, ScrollViewProps, ViewStyle} from 'react-native';
 type Paging = {
   list: Pick<ScrollViewProps, 'pagingEnabled' | 'style'>;
   page: ViewStyle;
-  /** Of what scrolls inside a page: its end does not move the list. */
+  /** The style of what scrolls inside a page: its end does not move the list. */
   inside: ViewStyle;
 };
 

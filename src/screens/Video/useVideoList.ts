@@ -24,16 +24,17 @@ export function useVideoList(
   const postId = Number(initialItem?.id) || 0;
   const opened = useMemo(() => ({...initialItem, id: postId}), [initialItem, postId]);
 
-  const {data, isLoading, isFetching, hasNextPage, fetchNextPage} = useInfiniteQuery({
-    queryKey: postKeys.videos(postId),
-    queryFn: ({pageParam}) => fetchPostVideos(postId, pageParam),
-    initialPageParam: 0,
-    getNextPageParam: (lastPage, pages) =>
-      lastPage.length > 0 ? PAGE_SIZE * pages.length : undefined,
-    refetchOnMount: 'always',
-    initialData: shouldLoadPost && postId > 0 ? {pages: [[opened]], pageParams: [0]} : undefined,
-    enabled: postId > 0,
-  });
+  const {data, isLoading, isFetching, isError, isPaused, hasNextPage, fetchNextPage, refetch} =
+    useInfiniteQuery({
+      queryKey: postKeys.videos(postId),
+      queryFn: ({pageParam}) => fetchPostVideos(postId, pageParam),
+      initialPageParam: 0,
+      getNextPageParam: (lastPage, pages) =>
+        lastPage.length > 0 ? PAGE_SIZE * pages.length : undefined,
+      refetchOnMount: 'always',
+      initialData: shouldLoadPost && postId > 0 ? {pages: [[opened]], pageParams: [0]} : undefined,
+      enabled: postId > 0,
+    });
 
   const posts = useMemo(() => {
     if (data) return joined(data.pages);
@@ -43,5 +44,7 @@ export function useVideoList(
     // Also while pages that were kept are being read again.
     if (hasNextPage && !isFetching) fetchNextPage();
   };
-  return {posts, isLoading, isFetching, loadNext};
+  // A video that came with the opened post plays, whatever becomes of the list.
+  const hasFailed = (isError || isPaused) && !isFetching && !posts[0]?.videos;
+  return {posts, isLoading, isFetching, hasFailed, loadNext, retry: () => refetch()};
 }

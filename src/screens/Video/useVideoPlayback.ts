@@ -11,7 +11,7 @@ export type PlaybackOptions = SharedPosition & {
   post: PostRecord;
   /** The page that plays. */
   active: boolean;
-  /** Of the post that the feed was opened with: only that one shares its position. */
+  /** The post that the feed was opened with: only that one shares its position. */
   initialPostId: number;
   analyticsTraits: ListTraits;
   componentId: string;

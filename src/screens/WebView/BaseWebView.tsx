@@ -1,10 +1,10 @@
 import {WebPage} from '@/components/WebPage';
-import {useSitePage} from '@/components/WebPage/useSitePage';
 import {APPLICATION_NAME_FOR_USER_AGENT} from '@/config/constants/web';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
 import {EmptyPage} from './EmptyPage';
 import {LOADING_PAGE} from './loadingPage';
+import {useTitledPage} from './useTitledPage';
 
 /** The pages of the shop carry the number of products in the cart. */
 const composeInjectedScript = () => `
@@ -12,8 +12,8 @@ const count = document.getElementById('js_cart_count');
 if (count) send('cartNumber:' + count.value);`;
 
 /** A page of the web site, on which the user is signed in as in the application. */
-export function BaseWebView({uri}: ScreenProps<typeof Screens.BaseWebView>) {
-  const {goUrl, rules} = useSitePage(uri);
+export function BaseWebView({uri, componentId}: ScreenProps<typeof Screens.BaseWebView>) {
+  const {goUrl, rules} = useTitledPage(uri, componentId);
   if (!goUrl) return <EmptyPage />;
   return (
     <WebPage

@@ -6,7 +6,6 @@ import {ProgressBar} from '@/components/elements';
 import {WebPage} from '@/components/WebPage';
 import {identityHeaders} from '@/components/WebPage/identityHeaders';
 import {type PageMessage, pageName} from '@/components/WebPage/messages';
-import {useSitePage} from '@/components/WebPage/useSitePage';
 import {URL_WEBVIEW} from '@/config/constants/web';
 import {pushSingleScreen, pushToUserProfile} from '@/navigation';
 import {backButton} from '@/navigation/options';
@@ -17,10 +16,11 @@ import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
 import {Colors} from '@/theme';
 import {EmptyPage} from './EmptyPage';
+import {useTitledPage} from './useTitledPage';
 
 /** A page that is told who looks at it, and that can ask the application for a few things. */
 export function WebViewScreen({uri, componentId}: ScreenProps<typeof Screens.WebViewScreen>) {
-  const {goUrl, rules} = useSitePage(uri);
+  const {goUrl, rules} = useTitledPage(uri, componentId);
   const [isLoading, setIsLoading] = useState(true);
   if (!goUrl) return <EmptyPage />;
 

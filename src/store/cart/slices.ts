@@ -14,7 +14,7 @@ export const cart = createReducer({itemInCart: 0}, builder => {
     .addCase(getNumberProductInCart.success, (state, {payload}) => {
       state.itemInCart = payload.itemInCart;
     })
-    // Lines that were not ordered are counted again at the next refresh.
+    // Lines that were not ordered are counted again by the checkout.
     .addCase(createCartOrder.success, state => {
       state.itemInCart = 0;
     })

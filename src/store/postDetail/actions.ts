@@ -51,7 +51,7 @@ export const getPostOnlyError = () => ({type: types.LOAD_DATA_POST_ONLY_ERROR});
 /** What a question was asked from. */
 export type QuestionableType = 'lesson' | 'practice' | 'exercise_item';
 
-/** Of a refusal, the data may name what to offer instead. */
+/** The data of a refusal may name what to offer instead. */
 type OnError = (reason?: unknown, message?: string) => void;
 
 export const getPostExtraDataInfo = <Data = unknown>(

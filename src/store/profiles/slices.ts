@@ -44,6 +44,8 @@ export const topicFollowed = createReducer(
         ...idle,
         topicFollowedData: groupFollowedData as TopicListRecord[],
       }))
-      .addCase(TOPICS.error, state => ({...state, ...idle}));
+      .addCase(TOPICS.error, state => ({...state, ...idle}))
+      // A failed load shows the earlier list, which must not be that of another account.
+      .addCase(login.success, state => ({...state, topicFollowedData: []}));
   },
 );

@@ -14,7 +14,7 @@ import {
 export type UploadingPostEntry = {
   /** The placeholder's id: the upload's start time in Unix seconds. */
   id: number;
-  /** As its writer handed it in; a retry sends it again. */
+  /** The post as its writer handed it in; a retry sends it again. */
   postUpload: CreatePostPayload;
   assets?: UploadMediaAsset[] | null;
   assetType?: string;

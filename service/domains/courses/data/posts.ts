@@ -170,6 +170,60 @@ const ABOUT_PRACTICES: Partial<Record<TopicName, Asked[]>> = {
       'Được em, hai bạn còn học lẫn nhau nữa.',
     ],
     [25, 'Con chưa làm được như trong bài, em có cần lo không ạ?'],
+    [
+      14,
+      'Con hay ngủ gật giữa bài, em có nên đánh thức không?',
+      'Không em nhé, để dành bài cho lúc con dậy.',
+    ],
+    [16, 'Thẻ đen trắng nên để cách mắt con bao xa ạ?', 'Khoảng một gang rưỡi, 25 đến 30 cm.'],
+    [17, 'Con đang sốt nhẹ thì có tập không ạ?', 'Em cho con nghỉ đến khi khoẻ hẳn.'],
+    [18, 'Bà trông cháu thì bà tập cùng được không?', 'Được chứ em, ai con thân cũng được.'],
+    [19, 'Em lỡ mất một tuần, có phải học bù không ạ?', 'Em cứ học tiếp bài của hôm nay.'],
+    [
+      21,
+      'Có nên cho con xem video cùng mẹ không?',
+      'Mẹ xem trước rồi cất máy đi và chơi với con nhé.',
+    ],
+    [22, 'Con sinh sớm ba tuần thì theo bài nào ạ?', 'Em lùi lại ba tuần so với tuổi của con.'],
+    [23, 'Đọc mãi một truyện con có chán không?', 'Không đâu em, con thích những gì quen thuộc.'],
+    [24, 'Mở nhạc cả đêm cho con ngủ được không ạ?', 'Con ngủ rồi thì em tắt nhạc đi nhé.'],
+    [26, 'Đồ chơi con gặm thì rửa thế nào ạ?', 'Em rửa bằng nước rửa bình rồi để khô.'],
+    [
+      27,
+      'Mát-xa cho con vào lúc nào thì tốt?',
+      'Sau khi tắm, lúc con không đói cũng không quá no.',
+    ],
+    [
+      28,
+      'Nhà em nói hai thứ tiếng, con có bị rối không?',
+      'Không em ạ, con phân biệt được từ rất sớm.',
+    ],
+    [
+      29,
+      'Con hay quay mặt đi khi em nói chuyện, vì sao ạ?',
+      'Con đang xin nghỉ một chút đấy, em chờ con nhé.',
+    ],
+    [
+      30,
+      'Mỗi ngày nên cho con nằm sấp bao lâu?',
+      'Vài phút mỗi lần, tăng dần, và luôn có người trông.',
+    ],
+    [
+      9,
+      'Bố chỉ rảnh buổi tối thì nên chơi gì với con?',
+      'Anh hát hoặc đọc truyện, tránh trò làm con phấn khích.',
+    ],
+    [10, 'Có cần mua giáo cụ riêng không ạ?', 'Không cần em nhé, đồ an toàn trong nhà là đủ.'],
+    [
+      2,
+      'Con giật mình khi nghe xúc xắc, em có nên dừng không?',
+      'Em lắc nhẹ hơn và để xa tai con.',
+    ],
+    [
+      4,
+      'Anh trai ba tuổi muốn chơi cùng em bé thì sao ạ?',
+      'Rất tốt, chỉ cần có người lớn ngồi bên.',
+    ],
   ],
 };
 

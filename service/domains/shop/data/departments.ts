@@ -40,7 +40,7 @@ export const departments: Department[] = [
       shelf('Dầu ăn, gia vị', 'chai 100 ml; chai 250 ml; hữu cơ 150 ml; cho bé từ 6 tháng',
         ['Dầu ô liu', 'olive', 115], ['Dầu bơ', 'avocado', 145]),
       shelf('Bình sữa', 'cổ rộng; chống đầy hơi; có tay cầm; chịu nhiệt',
-        ['Bình sữa', 'baby-bottle', 230, 'volume', 'colour'], ['Bình tập uống', 'cup-with-straw', 165, 'colour']),
+        ['Bình sữa', 'baby-bottle', 230, 'colour', 'volume'], ['Bình tập uống', 'cup-with-straw', 165, 'colour']),
       shelf('Đồ dùng ăn dặm', 'silicone mềm; sợi tre; chống đổ; kèm hộp đựng',
         ['Khay ăn dặm', 'bento-box', 135, 'colour'], ['Thìa ăn dặm', 'spoon', 45]),
       shelf('Máy chế biến', 'mini 0,8 lít; hẹn giờ; giữ ấm 24 giờ; đa năng',

@@ -1,19 +1,20 @@
 // What a buyer chooses about a product.
+import type {Paint} from '../../../pictures';
 
 export type OptionValue = {
   id: number;
   name: string;
   /** The part of the price that is added for this value. */
   surcharge?: number;
-  /** Turns the colours of the product's picture, in degrees. */
-  hue?: number;
+  /** The colour of the product in the picture of this value. */
+  paint?: Paint;
 };
 type Option = {name: string; values: OptionValue[]};
 
 // biome-ignore format: a table
 export const options = {
   colour: {name: 'Màu', values: [
-    {id: 11, name: 'Hồng', hue: 140}, {id: 12, name: 'Xanh', hue: 20}, {id: 13, name: 'Vàng', hue: 240},
+    {id: 11, name: 'Hồng', paint: 'pink'}, {id: 12, name: 'Xanh', paint: 'blue'}, {id: 13, name: 'Vàng', paint: 'yellow'},
   ]},
   size: {name: 'Cỡ', values: [
     {id: 21, name: 'S'}, {id: 22, name: 'M'}, {id: 23, name: 'L', surcharge: 0.1},

@@ -32,6 +32,10 @@ export type Product = {
   /** `running` and `coming` are the flash sales; `week` is the promotion that lasts for days. */
   sale?: 'running' | 'coming' | 'week';
   courseId?: number;
+  /** The name of its video among the clips. */
+  clip?: string;
+  /** Its cards lead to a web page of its own. */
+  hasOwnPage?: boolean;
 };
 
 const ORIGINS = ['Việt Nam', 'Nhật Bản', 'Hàn Quốc', 'Đức'];
@@ -74,8 +78,8 @@ const recommended = [
   complete(411, {id: 102, name: 'Gấu bông ôm ngủ vải cotton 35 cm', icon: 'teddy-bear', price: 189000, stars: 4.9, sold: 860}),
   complete(221, {id: 103, name: 'Khăn ướt không mùi, lốc 5 gói', icon: 'roll-of-paper', price: 129000, marketPrice: 135000, bestPrice: 119000, stars: 4.7, sold: 5400}),
   complete(322, {id: 104, name: 'Bộ 3 đôi tất sơ sinh', icon: 'socks', price: 59000, marketPrice: 69000, stars: 4.6, sold: 2100, options: ['colour']}),
-  complete(131, {id: 105, name: 'Bột yến mạch ăn dặm hữu cơ 250 g', icon: 'bowl-with-spoon', price: 98000, stars: 4.5, sold: 930}),
-  complete(441, {id: 106, name: 'Sách tranh "Ngủ ngon, mặt trăng nhỏ"', icon: 'crescent-moon', price: 69000, marketPrice: 75000, bestPrice: 65000, stars: 5, sold: 640}),
+  complete(131, {id: 105, name: 'Bột yến mạch ăn dặm hữu cơ 250 g', icon: 'bowl-with-spoon', price: 98000, stars: 4.5, sold: 930, clip: 'spoon'}),
+  complete(441, {id: 106, name: 'Sách tranh "Ngủ ngon, mặt trăng nhỏ"', icon: 'crescent-moon', price: 69000, marketPrice: 75000, bestPrice: 65000, stars: 5, sold: 640, clip: 'story'}),
   complete(511, {id: 107, name: 'Váy bầu hai lớp tiện cho con bú', icon: 'dress', price: 299000, marketPrice: 320000, bestPrice: 279000, stars: 4.4, sold: 410, options: ['colour', 'size'], bundleWith: [108]}),
   complete(521, {id: 108, name: 'Kem dưỡng da cho mẹ bầu 150 ml', icon: 'lotion-bottle', price: 265000, marketPrice: 295000, stars: 4.7, sold: 780}),
   complete(621, {id: 109, name: 'Nhiệt kế điện tử đo trán', icon: 'thermometer', price: 429000, marketPrice: 450000, bestPrice: 389000, stars: 4.6, sold: 520, sale: 'running'}),
@@ -115,6 +119,12 @@ function promotionsOf(id: number, price: number): Partial<Product> {
 const isInCatalogue = (id: number) =>
   id >= FIRST_GENERATED || recommended.some(one => one.id === id);
 
+/** What all products of a kind have, by the name of the kind. */
+const EXTRAS: Record<string, Partial<Product>> = {
+  'Chậu tắm': {clip: 'bath'},
+  'Cầu trượt': {hasOwnPage: true},
+};
+
 type Place = {department: Department; categoryId: number; kind: Kind; brand: string; style: string};
 
 function generate({department, categoryId, kind, brand, style}: Place, index: number): Product {
@@ -137,6 +147,7 @@ function generate({department, categoryId, kind, brand, style}: Place, index: nu
     brand,
     origin: pick(ORIGINS, chance(brands.indexOf(brand), categoryId)),
     options,
+    ...EXTRAS[name],
     ...promotionsOf(id, price),
   });
 }

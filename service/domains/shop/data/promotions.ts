@@ -55,6 +55,9 @@ export const coupons: Coupon[] = [
   {id: 46, code: 'VUICHOI', name: 'Giảm 20.000đ đồ chơi và sách', method: 'discount_value', value: 20000, minOrder: 100000, categoryId: 4, landingPageId: 3},
 ];
 
+/** The name of the promotion that lasts for days. */
+export const WEEK_SALE = 'Tuần lễ của mẹ';
+
 const HOUR = 3600;
 const SALE_HOURS = 6;
 

@@ -31,7 +31,7 @@ const Card = ({banners, position}: {banners: FeedBanner[]; position: string}) =>
   </View>
 );
 
-/** As the first page of the feed brings them. */
+/** The banners that the first page of the feed brings. */
 function ServedBanners() {
   const [rows, setRows] = useState<BannerRow[]>([]);
   useEffect(() => {

@@ -21,7 +21,12 @@ const images = ['baby-light', 'basket'].map(beside => ({
 export const productsSamples = {
   [Screens.ProductElementPickerModal]: {
     type: 'addToCart',
-    data: {id: 107, name: 'Váy bầu hai lớp tiện cho con bú', price: 279000},
+    data: {
+      id: 107,
+      name: 'Váy bầu hai lớp tiện cho con bú',
+      price: 279000,
+      images: picture('dress'),
+    },
   },
   [Screens.ProductDetail]: {productId: 101},
   [Screens.ProductGifts]: {

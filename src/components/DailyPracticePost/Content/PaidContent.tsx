@@ -4,6 +4,7 @@ import {blocksOf, fieldsOf, type PracticeDetailRecord} from '@/api/practice/reco
 import {CoursePremiumAdsBanner} from '@/components/course/banners/CoursePremiumAdsBanner';
 import {UpgradeCoursePremiumBanner} from '@/components/course/banners/UpgradeCoursePremiumBanner';
 import {isPracticeLocked} from '@/components/course/coursePractice/rules';
+import {Afterwards} from '@/components/elements/Afterwards';
 import {Picture} from '@/components/images/Picture';
 import {ResizeImage} from '@/components/images/ResizeImage';
 import {REGISTER_TRIAL_COURSE_SOURCE} from '@/config/constants/courses';
@@ -15,6 +16,9 @@ import {type OnLinkPress, PracticePostMarkdownContent} from './PracticePostMarkd
 import {articlePreview, isText, storyPreview} from './previews';
 
 export type ContentProps = {practice: PracticeDetailRecord; onLinkPress?: OnLinkPress};
+
+/** So many blocks of an article fill the screen when it opens. */
+const BLOCKS_IN_VIEW = 2;
 
 const source = REGISTER_TRIAL_COURSE_SOURCE.practicePostDetailText;
 const isLocked = ({courseStatus, trial}: PracticeDetailRecord) =>
@@ -43,29 +47,29 @@ export function PracticePostArticleContent({practice, onLinkPress}: ContentProps
     ...(picture && isLink(picture.content) ? [picture] : []),
     {type: 1, content: articlePreview(blocks)},
   ];
+  const drawn = (isLocked(practice) ? preview : blocks).map((block, index) => {
+    const key = `${index}-${block.type}`;
+    return isText(block) ? (
+      <PracticePostMarkdownContent key={key} content={block.content} onLinkPress={onLinkPress} />
+    ) : (
+      <View key={key} style={styles.column}>
+        <ResizeImage
+          url={block.content ?? ''}
+          width={Dimens.width - 32}
+          stylesImage={styles.picture}
+        />
+      </View>
+    );
+  });
   return (
     <>
       <CoursePremiumAdsBanner data={{courseId: courseIdOf(practice)}} />
       <PracticePostMarkdownContent title={practice.name} />
-      {(isLocked(practice) ? preview : blocks).map((block, index) => {
-        const key = `${index}-${block.type}`;
-        return isText(block) ? (
-          <PracticePostMarkdownContent
-            key={key}
-            content={block.content}
-            onLinkPress={onLinkPress}
-          />
-        ) : (
-          <View key={key} style={styles.column}>
-            <ResizeImage
-              url={block.content ?? ''}
-              width={Dimens.width - 32}
-              stylesImage={styles.picture}
-            />
-          </View>
-        );
-      })}
-      <Offers practice={practice} />
+      {drawn.slice(0, BLOCKS_IN_VIEW)}
+      <Afterwards>
+        {drawn.slice(BLOCKS_IN_VIEW)}
+        <Offers practice={practice} />
+      </Afterwards>
     </>
   );
 }

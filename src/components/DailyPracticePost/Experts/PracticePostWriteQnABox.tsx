@@ -1,5 +1,4 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {hasFullAccess} from '@/components/course/coursePractice/rules';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {PressableScale} from '@/components/elements/PressableScale';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
@@ -11,14 +10,15 @@ import {IconAssets} from '@/theme/IconAssets';
 
 type PracticePostWriteQnABoxProps = {
   onPress: () => void;
-  courseStatus?: number | null;
+  /** Without it, the field shows a lock. */
+  canAsk: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Looks like a comment field, and leads to the editor of a question. */
 export function PracticePostWriteQnABox({
   onPress,
-  courseStatus,
+  canAsk,
   containerStyle,
 }: PracticePostWriteQnABoxProps) {
   const press = usePressDebounce(onPress);
@@ -26,7 +26,7 @@ export function PracticePostWriteQnABox({
     ? {uri: Storage.user?.avatar ?? ''}
     : require('@assets/icons/app/ic_default_user.webp');
 
-  if (hasFullAccess(courseStatus)) {
+  if (canAsk) {
     return (
       <PressableScale onPress={() => press()} style={[styles.row, containerStyle]}>
         <Avatar source={source} size={32} disabled />

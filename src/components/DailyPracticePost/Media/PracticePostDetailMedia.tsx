@@ -21,6 +21,8 @@ const PLAYED_FIELD = new Map<unknown, string>([
   [PRACTICE_TYPE.light, 'video'],
 ]);
 
+export const hasMedia = ({type}: PracticeDetailRecord) => PLAYED_FIELD.has(type);
+
 const thumbnailOf = ({post, practicable}: PracticeDetailRecord) =>
   listOf(post?.images)[0]?.url ||
   listOf(post?.videos)[0]?.previewUrl ||

@@ -8,7 +8,7 @@ import type {GlyphName} from '@/theme/iconFont';
 
 type Tag = {
   id: number;
-  /** Of the product, user or topic. */
+  /** The id of the product, user or topic. */
   objId: number;
   name: string;
   /** A code of TAG_TYPE_MAP. */

@@ -22,7 +22,7 @@ type PostMediaProps = {
   isAds?: boolean;
   /** The pictures are still files of this device. */
   isUploadingPost?: boolean;
-  /** Of the single picture, or of the pager. */
+  /** It names the single picture, or the pager. */
   nativeID?: string;
 };
 

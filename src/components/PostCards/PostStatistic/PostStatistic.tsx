@@ -19,7 +19,7 @@ type PostStatisticProps = {
   onPressComment: (target: {action: 'view-comments'}) => void;
   /** Without it there is nothing to share with. */
   onPressShare?: () => void;
-  /** Of the caller, for the events of likes. */
+  /** What the caller adds to the events of likes. */
   traits?: Record<string, unknown>;
   currentView: 'post_detail' | 'post_card' | 'video_card';
   style?: StyleProp<ViewStyle>;

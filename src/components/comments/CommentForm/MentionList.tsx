@@ -57,7 +57,7 @@ const FLOATING_REACH = 152;
 
 const styles = StyleSheet.create({
   panel: {backgroundColor: Colors.white500},
-  inFlow: {height: 160, borderRadius: 6},
+  inFlow: {height: 160, flexShrink: 1, borderRadius: 6},
   floating: {position: 'absolute', zIndex: 1, height: 120, minWidth: 240, ...Colors.shadow_5},
   spinner: {height: 120},
 });

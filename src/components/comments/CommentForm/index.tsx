@@ -183,6 +183,8 @@ const NO_REACH = {};
 const styles = StyleSheet.create({
   form: {
     width: '100%',
+    // Over the keyboard of a small phone, the list of mentions gives way to the field.
+    flexShrink: 1,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.ink100,
     backgroundColor: Colors.white500,

@@ -82,7 +82,7 @@ export function useComments(
 
   return {
     comments: useMemo(() => data && joinPages(data), [data]),
-    /** Of the whole post, replies included. */
+    /** It counts all comments of the post, replies included. */
     numberComments: post?.numberComment ?? 0,
     isLoading: isPending && postId > 0,
     isFetching,

@@ -8,7 +8,7 @@ type MentionsProps = {
   value?: string | null;
   textStyle?: StyleProp<TextStyle>;
   textMentionsStyle?: StyleProp<TextStyle>;
-  /** Of the whole text, such as the most lines that it may take. */
+  /** These props go to the whole text, such as the most lines that it may take. */
   textProps?: TextProps;
   /** Hears of taps on mentions; links open by themselves. */
   onPressTag?: (tag: TextTag) => void;

@@ -1,14 +1,16 @@
 import {Image} from 'expo-image';
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
 import type {Id} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
 import {FULL_PREGNANCY_COURSE_ID, INFANCY_COURSE_IDS} from '@/config/constants/courses';
 import {Storage} from '@/session/Storage';
-import {Colors} from '@/theme';
+import {Colors, Typography} from '@/theme';
 import {Images} from '@/theme/images';
 import {Dimens} from '@/utils/scaling';
 import {isStoreReview} from '../isStoreReview';
 import {openCourseLink, openCourseProduct} from './targets';
+
+const LABEL = 'Nâng cấp khoá học';
 
 type UpgradeBannerProps = {data?: {courseId?: Id | null} | null; style?: StyleProp<ViewStyle>};
 
@@ -26,6 +28,7 @@ function upgradeOf(courseId: number) {
 /** Stands in place of content that is locked for the user. */
 export function UpgradeCoursePremiumBanner({data, style}: UpgradeBannerProps) {
   const courseId = Number(data?.courseId);
+  const picture = upgradeOf(courseId)?.upgradeBannerImageUrl;
 
   function upgrade() {
     if (!Storage.configUpgradePremiumCourse?.enableOpenLink) return;
@@ -35,21 +38,25 @@ export function UpgradeCoursePremiumBanner({data, style}: UpgradeBannerProps) {
   }
 
   return (
-    <TapArea
-      aria-label="Nâng cấp khoá học"
-      activeOpacity={1}
-      onPress={upgrade}
-      style={[styles.block, style]}
-    >
+    <TapArea aria-label={LABEL} activeOpacity={1} onPress={upgrade} style={[styles.block, style]}>
       <Image
-        source={upgradeOf(courseId)?.upgradeBannerImageUrl || Images.upgradePremium}
+        source={picture || Images.upgradePremium}
         contentFit="contain"
         style={StyleSheet.absoluteFill}
       />
+      {/* A configured picture has its own words. */}
+      {picture ? null : <Text style={styles.label}>{LABEL}</Text>}
     </TapArea>
   );
 }
 
 const styles = StyleSheet.create({
   block: {width: Dimens.width, height: Dimens.width * 0.5625, backgroundColor: Colors.black},
+  label: {
+    ...Typography['16b'],
+    marginTop: 'auto',
+    marginBottom: 8,
+    textAlign: 'center',
+    color: Colors.white500,
+  },
 });

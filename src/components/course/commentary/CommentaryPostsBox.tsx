@@ -69,7 +69,7 @@ export function CommentaryPostsBox({
     log(FIREBASE_LOG_EVENT.itemClick);
     askInGroup();
   }
-  const openListing = () => openBare(Screens.CommentaryPostShowcase, subject);
+  const openListing = () => openBare(Screens.CommentaryPostShowcase, {...subject, courseStatus});
 
   if (isLoading && !isNullOrEmpty(configGroup)) return <ProgressBar style={styles.loading} />;
   if (!hasGroup || (!postId && posts.length === 0 && loadedCount <= 1)) return null;

@@ -16,4 +16,7 @@ export type QuestionSubject = {
   courseId?: Id;
   courseVemaloId?: Id;
   unitId?: Id;
+  /** The exercise in which the object is a question. */
+  exerciseId?: Id;
+  exerciseType?: number;
 };

@@ -23,7 +23,7 @@ const stateOf = (page?: QnAPage | null) => ({
   posts: listOf<QuestionPost>(page?.posts).filter(Boolean),
   /** Follows what the user adds and deletes. */
   count: page?.numberPost ?? 0,
-  /** As the service last told it. */
+  /** The number of questions that the service last told. */
   loadedCount: page?.numberPost ?? 0,
   isLoading: false,
 });
@@ -75,7 +75,7 @@ type ChangeQuestions = (edit: (posts: QuestionPost[]) => QuestionPost[], added?:
 
 /** Opens the editor. A stand-in heads the list for as long as the question is uploaded. */
 export function askQuestion(subject: QuestionSubject, change: ChangeQuestions) {
-  const {objectId, objectType} = subject;
+  const {objectId, objectType, exerciseId, exerciseType} = subject;
   const {courseId, courseVemaloId, unitId, objectImage, objectTitle, objectDesc} = subject;
   const temporaryId = Date.now();
   const isStandIn = ({id}: QuestionPost) => id === temporaryId;
@@ -87,6 +87,7 @@ export function askQuestion(subject: QuestionSubject, change: ChangeQuestions) {
       desc: objectDesc,
       ...(courseVemaloId ? {courseVemaloId} : {}),
       ...(unitId ? {unitId} : {}),
+      ...(exerciseId ? {exerciseId, exerciseType} : {}),
     },
     contentType: CONTENT_TYPES.question,
     questionableId: objectId,

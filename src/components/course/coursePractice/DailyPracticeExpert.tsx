@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray6,
   },
   chipText: {...Typography['12r'], color: Colors.ink400},
-  button: {width: 'auto', marginTop: 12, marginHorizontal: 16},
-  buttonText: {...Typography['14b'], color: Colors.primaryB300},
+  button: {width: 'auto', marginTop: 12, marginHorizontal: 16, paddingHorizontal: 8},
+  buttonText: {...Typography['14b'], fontSize: Math.min(14, scale(14)), color: Colors.primaryB300},
 });

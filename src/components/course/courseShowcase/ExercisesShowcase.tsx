@@ -5,7 +5,7 @@ import {TapArea} from '@/components/elements/TapArea';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
-import {Dimens} from '@/utils/scaling';
+import {Dimens, scale} from '@/utils/scaling';
 import {box} from './box';
 import {exerciseKindsOf} from './exerciseKinds';
 
@@ -14,7 +14,7 @@ type ExercisesShowcaseProps = {
   courseStatus?: number;
   numberExercise?: number | null;
   numberTest?: number | null;
-  /** Of the course or the lesson. */
+  /** The name of the course or the lesson. */
   name: string;
   lessonId?: number;
   title?: string;
@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
     width: (Dimens.width - 48) / 2,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    padding: 12,
+    gap: scale(8),
+    padding: scale(10),
     borderRadius: 10,
     backgroundColor: Colors.backgroundLight,
   },

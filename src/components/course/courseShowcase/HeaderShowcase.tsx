@@ -87,8 +87,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16},
   round: {width: 101, height: 101, borderRadius: 51},
   square: {width: 100, height: 100, borderRadius: 8, backgroundColor: Colors.placeholder},
-  // The sticker of customer care floats at the right edge.
-  title: {...Typography['20b'], flex: 1, marginRight: 56, color: Colors.ink900},
+  title: {...Typography['20b'], flex: 1, color: Colors.ink900},
   bar: {
     ...overList,
     height: BAR_HEIGHT,

@@ -69,7 +69,7 @@ export const ExerciseItem = memo(function ExerciseItem({
   const action = {style: styles.action, labelStyle: styles.orange, hitSlop: {}};
   return (
     <View role="group" aria-label={name} style={[styles.row, haveBorderBottom && styles.bordered]}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
       {logId > 0 && isAllowToRedo && (

@@ -28,7 +28,7 @@ export function StatisticPage({margin, isLoading, children, ...header}: Statisti
     scrollValue.value = contentOffset.y;
   });
   const room = {
-    minHeight: Dimens.height + MAX_HEADER_HEIGHT - MIN_HEADER_HEIGHT - margin,
+    minHeight: Dimens.height + MAX_HEADER_HEIGHT - MIN_HEADER_HEIGHT,
     paddingTop: MAX_HEADER_HEIGHT + margin,
     paddingBottom: bottom + 16,
   };

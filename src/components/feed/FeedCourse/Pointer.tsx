@@ -5,7 +5,7 @@ import {Colors} from '@/theme';
 export const TAB_SIZE = 40;
 const ABOVE = 25;
 
-/** Of the row that the tabs and their pointer stand in. */
+/** The padding of the row that the tabs and their pointer stand in. */
 export const tabRow = {paddingTop: ABOVE, paddingBottom: 10};
 
 /** A ring behind the selected tab, and a tip that points up at it; `position` counts from the left. */

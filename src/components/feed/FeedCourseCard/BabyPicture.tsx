@@ -18,7 +18,11 @@ export function BabyPicture({source, opacity, style}: BabyPictureProps) {
         onLoadEnd={() => setIsLoading(false)}
         style={[StyleSheet.absoluteFill, {opacity}]}
       />
-      {isLoading && <VectorAnimation source={Animations.LOADING_BABY} style={styles.loading} />}
+      {isLoading && (
+        <View role="status" aria-label="Đang tải">
+          <VectorAnimation source={Animations.LOADING_BABY} style={styles.loading} />
+        </View>
+      )}
     </View>
   );
 }

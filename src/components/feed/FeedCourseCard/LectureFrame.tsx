@@ -9,7 +9,7 @@ import {ItemSeparator} from '../ItemSeparator';
 
 type LectureFrameProps = {
   isLoading: boolean;
-  /** Of what is still to come. */
+  /** The room that is kept for what is still to come. */
   room?: number;
   onPress: () => void;
   children: ReactNode;

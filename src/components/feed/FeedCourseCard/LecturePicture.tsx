@@ -8,7 +8,7 @@ import {Colors} from '@/theme';
 
 type LecturePictureProps = {
   source?: string;
-  /** Of the lecture, for screen readers. */
+  /** The lecture's name, read by screen readers. */
   name?: string;
   watching: UserWatchingItem[];
   isVideo: boolean;

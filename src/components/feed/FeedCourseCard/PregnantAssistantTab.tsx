@@ -19,7 +19,7 @@ type PregnantAssistantTabProps = {
   data?: CourseDay[];
   active?: CourseDay;
   onPressItem: (day: CourseDay) => void;
-  /** Of every tab. */
+  /** The style of every tab. */
   itemStyle?: StyleProp<ViewStyle>;
   todayStyle?: StyleProp<ViewStyle>;
 };

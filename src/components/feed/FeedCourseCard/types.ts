@@ -8,7 +8,7 @@ export type CourseDay = PracticeDay & {id: string};
 export type FeedCourseDay = CoursePracticeDaily & {
   week?: number;
   day?: number;
-  /** Of the first practice, as is the newest question. */
+  /** The post of the first practice. The newest question belongs to that practice too. */
   postDetail: PracticePost | null;
   postComment: PracticeQuestion | null;
   hasVideo: boolean;

@@ -1,6 +1,7 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {Fragment, useEffect, useState} from 'react';
+import {Fragment} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {useTimeLeft} from '@/components/hooks/useTimeLeft';
 import {Colors, Typography} from '@/theme';
 import {twoDigits} from '@/utils/timing';
 
@@ -15,20 +16,9 @@ const partsOf = (time: number) => [
   Math.floor(time / SECOND) % 60,
 ];
 
-/** `endTime`, in Unix seconds, is read once; from then on every tick counts as a second. */
+/** `endTime`, in Unix seconds, is read once. */
 export function CartVoucherCountdown({endTime}: {endTime: number}) {
-  const [remaining, setRemaining] = useState(() => endTime * SECOND - Date.now());
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts down from the first value
-  useEffect(() => {
-    let left = remaining;
-    const ticker = setInterval(() => {
-      left -= SECOND;
-      if (left < 0) clearInterval(ticker);
-      else setRemaining(left);
-    }, SECOND);
-    return () => clearInterval(ticker);
-  }, []);
+  const remaining = useTimeLeft(endTime);
 
   return (
     <LinearGradient
@@ -39,7 +29,7 @@ export function CartVoucherCountdown({endTime}: {endTime: number}) {
     >
       <Text style={styles.label}>Khuyến mãi hết hạn trong</Text>
       <View role="timer" style={styles.clock}>
-        {partsOf(Math.max(remaining, 0)).map((part, index) => (
+        {partsOf(remaining).map((part, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: hours, minutes and seconds stay in place
           <Fragment key={index}>
             {index > 0 && <Text style={styles.colon}> : </Text>}

@@ -9,6 +9,7 @@ import {CartVoucherCountdown} from './CartVoucherCountdown';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/api/profiles/requests', () => ({followUser: jest.fn()}));
+jest.mock('@/api/request', () => ({request: () => new Promise(() => {})}));
 jest.mock('./ReviewProductReminder', () => ({ReviewProductReminder: MockForm}));
 
 /** Stays with what it was first about, as a form that has been written in. */

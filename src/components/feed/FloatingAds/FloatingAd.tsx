@@ -17,7 +17,7 @@ import {scale} from '@/utils/scaling';
 import {useEdgeDrag} from './useEdgeDrag';
 
 const BOX_NAME = 'bubble_floating_feed';
-const WIDTH = scale(100);
+const SIZE = {width: scale(100), height: scale(75)};
 
 function open({id, type, name, endPointType, endPointId, endPointUrl}: BubbleAdRecord) {
   if (endPointUrl && isChatLink(endPointUrl)) return openOutside(endPointUrl);
@@ -36,7 +36,7 @@ type FloatingAdProps = {ad: BubbleAdRecord; onClose: () => void};
 /** The picture that can be dragged out of the way, tapped or closed. */
 export function FloatingAd({ad, onClose}: FloatingAdProps) {
   const {ads} = useAnalytics();
-  const {drag, place, wasDragged} = useEdgeDrag(WIDTH);
+  const {drag, place, wasDragged} = useEdgeDrag(SIZE);
 
   const log = (event: string) =>
     ads(event, {
@@ -83,7 +83,7 @@ const REACH = {top: 10, right: 10, bottom: 10, left: 10};
 const RADIUS = scale(12);
 
 const styles = StyleSheet.create({
-  ad: {position: 'absolute', top: 0, left: 0, width: WIDTH, height: scale(75)},
+  ad: {position: 'absolute', top: 0, left: 0, ...SIZE},
   picture: {flex: 1, borderRadius: RADIUS, backgroundColor: Colors.white500, ...Colors.shadow_3},
   image: {flex: 1, borderRadius: RADIUS},
   close: {

@@ -4,6 +4,8 @@ import {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanima
 import {Constants} from '@/theme';
 
 const MARGIN = 8;
+/** The feed's two bars and its button to write a post, which must stay uncovered. */
+const TAKEN_HEIGHT = 186;
 /** How far ahead, in seconds, the speed of the release carries the decision. */
 const GLIDE = 0.2;
 const SPRING = {damping: 20, stiffness: 180, mass: 0.8};
@@ -14,11 +16,12 @@ function restPlace(place: number, velocity: number, last: number) {
   return place + velocity * GLIDE < (MARGIN + last) / 2 ? MARGIN : last;
 }
 
-/** Lets something of this width be dragged about; it comes to rest near an edge. */
-export function useEdgeDrag(width: number) {
+/** Lets something of this size be dragged about; it comes to rest near an edge. */
+export function useEdgeDrag({width, height}: {width: number; height: number}) {
   const window = useWindowDimensions();
   const lastX = window.width - width - MARGIN;
-  const lastY = (window.height * 2) / 3 - Constants.getSafeAreaInsets().top - 10;
+  const lowest = Math.min((window.height * 2) / 3 - 10, window.height - TAKEN_HEIGHT - height);
+  const lastY = lowest - Constants.getSafeAreaInsets().top;
 
   const x = useSharedValue(lastX);
   const y = useSharedValue(lastY);

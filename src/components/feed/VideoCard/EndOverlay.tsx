@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   button: {minWidth: 72, minHeight: 56, alignItems: 'center', justifyContent: 'center'},
   label: {...Typography['14m'], marginTop: 4, color: Colors.white500},
   products: {position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden'},
-  // Of the list's own margins only a part fits in.
+  // Only a part of the list's own margins fits in.
   list: {marginTop: -8},
 });

@@ -28,7 +28,7 @@ type VideoCardProps = ListSignals & {
   post: PostRecord;
   /** In the list, from 0. */
   index: number;
-  /** Of the list. */
+  /** What the list adds to the card's events. */
   analyticsTraits?: CardTraits;
   /** What pays for the card's place. */
   advertiseCampaign?: AdRecord | null;

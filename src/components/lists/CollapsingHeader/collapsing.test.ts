@@ -1,3 +1,4 @@
+import {Animated} from 'react-native';
 import {deferred} from '@/testing/builders';
 import {createHeaderDrag} from './headerDrag';
 import {createTabLists} from './tabLists';
@@ -84,6 +85,29 @@ it('takes the next pull only when the refresh has ended, also by a failure', asy
   expect(setPull).toHaveBeenLastCalledWith(0, true);
   pull(400);
   expect(refresh).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  [{isIOS: true}, -0.3, 110],
+  [{isIOS: true}, -0.1, 20],
+  [{isIOS: true}, 0.3, 20],
+  [{isIOS: false}, -0.3, 20],
+])('with %j a header that is let go at the speed %d rests at %i', (options, speed, place) => {
+  // Animations don't run in tests. This one makes its whole way in one step.
+  const decay = jest.spyOn(Animated, 'decay').mockImplementation((value, {velocity}) => ({
+    start(onEnd) {
+      (value as Animated.Value).setValue(20 + 300 * Number(velocity));
+      onEnd?.({finished: true});
+    },
+    stop() {},
+    reset() {},
+  }));
+  const {drag, places} = setUp(options);
+  drag.begin();
+  drag.move(-20);
+  drag.release(speed);
+  decay.mockRestore();
+  expect(places).toEqual({a: place, b: place});
 });
 
 it('refreshes on iOS when a list itself is let go far below its top', () => {

@@ -16,6 +16,7 @@ import Animated, {
   useAnimatedRef,
   useScrollOffset,
 } from 'react-native-reanimated';
+import {useTimer} from '@/components/hooks/useTimer';
 import {UnhurriedScrollView} from '../UnhurriedScrollView';
 import type {HeaderDrag} from './headerDrag';
 import type {TabLists} from './tabLists';
@@ -60,14 +61,8 @@ function CollapsingScrollView({ref, ...props}: ScrollViewProps & {ref?: Ref<Scro
   );
 
   const unregister = useRef<() => void>(undefined);
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(
-    () => () => {
-      unregister.current?.();
-      clearTimeout(resting.current);
-    },
-    [],
-  );
+  const resting = useTimer();
+  useEffect(() => () => unregister.current?.(), []);
 
   return (
     <UnhurriedScrollView
@@ -87,8 +82,7 @@ function CollapsingScrollView({ref, ...props}: ScrollViewProps & {ref?: Ref<Scro
       onScroll={event => {
         props.onScroll?.(event);
         lists.remember(key, event.nativeEvent.contentOffset.y);
-        clearTimeout(resting.current);
-        resting.current = setTimeout(lists.align, RESTING_TIME);
+        resting.start(lists.align, RESTING_TIME);
       }}
       onScrollEndDrag={event => {
         props.onScrollEndDrag?.(event);

@@ -7,7 +7,7 @@ type EvenTabBarProps = {
   index: number;
   /** Also hears a tap on the selected tab. */
   select: (index: number) => void;
-  /** Of the tabs that aren't selected. */
+  /** The colour of the tabs that aren't selected. */
   color?: string;
   /** Half a tab unless given. */
   underlineWidth?: number;

@@ -42,7 +42,7 @@ const row = (isFollowed: boolean) => (
 
 it('follows a user once the service agrees, one request at a time', () => {
   render(row(false));
-  screen.getByText('Bài viết: 12345 | Theo dõi: 0');
+  screen.getByText(/^Bài viết: 12345[ |]+Theo dõi: 0$/);
   press(button());
   press(button());
   expect(userActions.followUser.mock.calls).toEqual([

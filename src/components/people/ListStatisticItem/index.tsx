@@ -16,14 +16,14 @@ export type ListStatisticItemProps = {
   id: number;
   type?: 'topic' | 'user';
   name?: string;
-  /** Of a topic; empty when it belongs to none. */
+  /** A topic's brand; empty when it belongs to none. */
   brand?: object | null;
   image?: string;
   countPosts?: number;
   countFollow?: number;
   /** Counts only when the row is first shown. */
   isFollowed?: boolean;
-  /** Of a user's row: what the profile is given. */
+  /** What a user's row hands to the profile that it opens. */
   user?: UserRecord;
   /**
    * What the list holds of the topic or user. A list that recycles its rows gives it, so that what

@@ -15,7 +15,7 @@ export type VerticalProductItemProps = CardPlace & {
   data: ProductRecord;
   containerWidth?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of a view around the card. */
+  /** The style of a view around the card. */
   shadowStyle?: StyleProp<ViewStyle>;
   showPromotion?: boolean;
   /** Runs first on a tap. */

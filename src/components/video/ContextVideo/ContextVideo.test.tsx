@@ -133,6 +133,17 @@ it('hides its controls while it plays and pauses when the user is elsewhere', as
   }
 });
 
+it.each<[string, (player: ContextVideo) => unknown]>([
+  ['the thumb of a paused video is held', player => [player.handleSlideStart()]],
+  ['it is paused soon after its start', player => [player.playVideo(), player.pauseVideo()]],
+  ['it ends soon after its start', player => [player.playVideo(), player.onVideoEnd()]],
+])('keeps its controls when %s', (_, use) => {
+  const {player} = show();
+  act(() => void use(player));
+  pass(10_000);
+  expect(screen.queryByRole('button', {name: 'Hiện nút điều khiển'})).toBeNull();
+});
+
 it('stops listening for itself only', () => {
   const first = show();
   const second = show();

@@ -63,7 +63,7 @@ export function PlayerView({player, settings, state, video}: PlayerViewProps) {
           onPressPlay={player.handlePlayPause}
           onPressReload={player.handleReload}
           handleFullscreen={player.handleFullscreen}
-          onSlideStart={player.handlePlayPause}
+          onSlideStart={player.handleSlideStart}
           onSlideComplete={player.handleSlideComplete}
           onSlideCapture={player.onSlideCapture}
           onPressPause={player.handlePlayPause}

@@ -138,6 +138,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   };
 
   onVideoEnd = () => {
+    clearTimeout(this.hideTimer);
     this.setState({paused: true, couldReload: true, showControls: true}, this.props.onEnd);
     this.log('MediaEnded');
   };
@@ -147,6 +148,12 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   onBandwidthUpdate = (bandwidth: {bitrate: number}) => this.log('BandwidthUpdate', bandwidth);
 
   handlePlayPause = () => (this.state.paused ? this.playVideo() : this.pauseVideo());
+
+  /** The controls stay for as long as the thumb is held. */
+  handleSlideStart = () => {
+    this.handlePlayPause();
+    clearTimeout(this.hideTimer);
+  };
 
   /** While the thumb was held, the video may have come to its end. */
   handleSlideComplete = () => {
@@ -197,6 +204,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   }
 
   private hideControlsLater() {
+    clearTimeout(this.hideTimer);
     this.hideTimer = setTimeout(() => this.setState({showControls: false}), CONTROLS_SHOWN_FOR);
   }
 

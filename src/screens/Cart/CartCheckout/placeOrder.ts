@@ -7,7 +7,7 @@ import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
-import {createCartOrder, updateMethodPayment} from '@/store/cart/actions';
+import {createCartOrder, getNumberProductInCart, updateMethodPayment} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
 import {SOMETHING_FAILED} from '../frame/messages';
 import {HOME_BUTTON_ID} from '../OrderResult/homeButton';
@@ -99,7 +99,11 @@ const askForAddress = (session: CartSession, cart: CartRecord) =>
     buttons: [{text: 'Nhập ngay', onPress: () => openAddressBook(session, cart)}],
   });
 
-function showSuccess({copy}: CartSession, cart: CartRecord, order: CreateOrderResult | null) {
+function showSuccess(
+  {copy, dispatch}: CartSession,
+  cart: CartRecord,
+  order: CreateOrderResult | null,
+) {
   const {orderId, methodPayment, transferInfo} = order ?? {};
   logCartEvent('purchase', cart, {
     transaction_id: String(orderId ?? ''),
@@ -111,6 +115,8 @@ function showSuccess({copy}: CartSession, cart: CartRecord, order: CreateOrderRe
     leftButtons: [backButton(HOME_BUTTON_ID)],
   });
   copy.take({...cart, items: [], bundle: []}, {hasBill: true});
+  // The order has set the count to 0, but the lines that were not ticked are still in the cart.
+  dispatch(getNumberProductInCart.request());
 }
 
 let isPlacing = false;

@@ -67,11 +67,12 @@ export function FeedBackCartModal({
 const styles = StyleSheet.create({
   field: {
     ...Typography['14r'],
-    height: 96,
+    height: 80,
     padding: 12,
     borderRadius: 8,
     textAlignVertical: 'top',
     color: Colors.ink900,
     backgroundColor: Colors.gray6,
+    outlineColor: Colors.primaryA500,
   },
 });

@@ -1,5 +1,6 @@
 import {Image} from 'expo-image';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {textLink} from '@/components/elements/Touchable/browserGaps';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {CUSTOMER_SUPPORT} from '@/config/constants/support';
 import {dial} from '@/platform/dialler';
@@ -19,7 +20,7 @@ export function OrderSupportBox({
       <Image source={require('@assets/imgs/cart/support_call.webp')} style={styles.picture} />
       <Text style={styles.text}>
         {text}
-        <Text role="link" onPress={() => call()} style={styles.phone}>
+        <Text {...textLink} onPress={() => call()} style={styles.phone}>
           {phone}
         </Text>
         {` ${CUSTOMER_SUPPORT.time}`}

@@ -1,10 +1,11 @@
 // The classes that the user has joined.
-import {FlashList} from '@shopify/flash-list';
+
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useClassExplore} from '@/api/classes/queries';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {FlashList} from '@/components/lists/FlashList';
 import {Colors} from '@/theme';
 import {ClassExploreItem} from './ClassExploreItem';
 

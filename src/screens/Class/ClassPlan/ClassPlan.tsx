@@ -1,10 +1,11 @@
 // The study plan of the course behind a class: the practices of the chosen day, week or item.
-import {FlashList} from '@shopify/flash-list';
+
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {listOf} from '@/api/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {FlashList} from '@/components/lists/FlashList';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Colors} from '@/theme';

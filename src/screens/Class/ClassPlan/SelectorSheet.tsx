@@ -2,7 +2,7 @@ import BottomSheet, {BottomSheetScrollView} from '@gorhom/bottom-sheet';
 import {StyleSheet, Text} from 'react-native';
 import type {PlanEntry} from '@/api/classes/records';
 import {TapArea} from '@/components/elements/TapArea';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {SheetBackdrop} from '@/components/modals/SheetBackdrop';
 import {Colors, Typography} from '@/theme';
 
@@ -17,10 +17,7 @@ type SelectorSheetProps = {
 
 /** The weeks or items of a plan, to choose one. It can be pulled up over the whole screen. */
 export function SelectorSheet({componentId, entries, onChoose, onClose}: SelectorSheetProps) {
-  useAndroidBackHandler(() => {
-    onClose();
-    return true;
-  }, componentId);
+  useBackKey(onClose, componentId);
   return (
     <BottomSheet
       snapPoints={STOPS}

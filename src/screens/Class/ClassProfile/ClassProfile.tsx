@@ -43,7 +43,9 @@ export function ClassProfile({classId, componentId}: ScreenProps<typeof Screens.
     load: ({offset, limit}) => fetchClassPosts({classId, offset, limit}),
   });
 
-  const header = (
+  // The tabs wait for the class, which would push them away under the finger.
+  const isOpening = !group && posts.isLoading;
+  const header = isOpening ? null : (
     <>
       {group ? (
         <ClassInfo group={group} onPressDetailDescription={() => setIsDescribed(true)} />

@@ -1,9 +1,9 @@
-import {FlashList} from '@shopify/flash-list';
 import {useState} from 'react';
 import {useClassStickyPosts} from '@/api/classes/queries';
 import {removeClassStickyPosts} from '@/api/classes/requests';
 import type {Id} from '@/api/records';
 import {EmptyList} from '@/components/elements/EmptyList';
+import {FlashList} from '@/components/lists/FlashList';
 import {FooterButton, PostRow, Spinner} from './parts';
 import {useChangePins} from './useChangePins';
 

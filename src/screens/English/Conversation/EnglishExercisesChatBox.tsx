@@ -1,4 +1,5 @@
 // A dialogue in which the learner speaks her part. The mark is the share of her lines that passed.
+
 import {useEffect, useReducer, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -7,6 +8,8 @@ import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatR
 import {VoiceRecorder, type VoiceRecorderHandle} from '@/components/course/speech/VoiceRecorder';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {goBack} from '@/navigation/goBack';
 import {Colors} from '@/theme';
 import {judge} from '../Practice/marks';
 import {usePracticeContent} from '../Practice/usePracticeContent';
@@ -19,7 +22,10 @@ import {DialogueProgress, ListeningAgain, QuestionJoinWords} from './panels';
 const PRAISE_TIME = 1000;
 
 export function EnglishExercisesChatBox(props: PracticeProps) {
-  const {isLoading, data} = usePracticeContent<ConversationContent>(props.practiceId);
+  const {isLoading, data, hasFailed, retry} = usePracticeContent<ConversationContent>(
+    props.practiceId,
+  );
+  if (hasFailed) return <LoadFailed onRetry={retry} onBack={() => goBack(props.componentId)} />;
   // The conversation begins anew when its script has come.
   return (
     <Dialogue

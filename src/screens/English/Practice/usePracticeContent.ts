@@ -10,20 +10,21 @@ import {getPracticeExerciseContent} from '@/store/practice/actions';
 export function usePracticeContent<Content>(practiceId?: Id) {
   const dispatch = useDispatch();
   const canLoad = useSpeakingScreen();
-  const [loaded, setLoaded] = useState<{data?: EnglishPractice<Content>}>();
+  const [loaded, setLoaded] = useState<{data?: EnglishPractice<Content>; hasFailed?: boolean}>();
+  const isWanted = canLoad && !loaded;
 
   useEffect(() => {
-    if (!canLoad) return;
+    if (!isWanted) return;
     dispatch(
       getPracticeExerciseContent<EnglishPractice<Content>>(
         practiceId,
         data => setLoaded({data}),
-        () => setLoaded({}),
+        () => setLoaded({hasFailed: true}),
       ),
     );
-  }, [canLoad, dispatch, practiceId]);
+  }, [isWanted, dispatch, practiceId]);
 
-  return {isLoading: !loaded, data: loaded?.data};
+  return {isLoading: !loaded, ...loaded, retry: () => setLoaded(undefined)};
 }
 
 /** Notes the practice in the record of the course that is in use. */

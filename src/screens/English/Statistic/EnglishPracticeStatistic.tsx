@@ -1,6 +1,7 @@
 // How far the learner has come in an English course: in all, by skill and by unit.
+
 import {Image} from 'expo-image';
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
@@ -9,6 +10,8 @@ import {type Id, listOf} from '@/api/records';
 import {ProgressPracticeStatistic} from '@/components/course/coursePractice/ProgressPracticeStatistic';
 import {BenefitsChart} from '@/components/course/statistic/radar/BenefitsChart';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
@@ -17,36 +20,35 @@ import {Colors, theme} from '@/theme';
 import {EnglishStatisticAccordion} from './EnglishStatisticAccordion';
 import {totalProgressOf} from './shares';
 
-/** Gives nothing while it loads, and an empty record after a failure. */
 function useStatistic(courseId?: Id) {
   const dispatch = useDispatch();
-  const [statistic, setStatistic] = useState<EnglishPracticeProgress>();
+  const load = useLoaded(
+    () =>
+      new Promise<EnglishPracticeProgress>((resolve, reject) =>
+        dispatch(getEnglishPracticeStatistic(courseId, resolve, reject)),
+      ),
+    courseId,
+  );
+  const {data} = load;
   useEffect(() => {
-    let isShown = true;
-    const onSuccess = (loaded: EnglishPracticeProgress) => {
-      if (!isShown) return;
-      setStatistic(loaded);
-      logUserInfo(FIREBASE_LOG_EVENT.practiceStatsView, {
-        course_id: String(courseId),
-        status: loaded.status ?? 1,
-      });
-    };
-    dispatch(getEnglishPracticeStatistic(courseId, onSuccess, () => setStatistic({})));
-    return () => {
-      isShown = false;
-    };
-  }, [courseId, dispatch]);
-  return statistic;
+    if (!data) return;
+    logUserInfo(FIREBASE_LOG_EVENT.practiceStatsView, {
+      course_id: String(courseId),
+      status: data.status ?? 1,
+    });
+  }, [courseId, data]);
+  return load;
 }
 
 export function EnglishPracticeStatistic({
   courseId,
 }: ScreenProps<typeof Screens.EnglishPracticeStatistic>) {
-  const statistic = useStatistic(courseId);
+  const {data: statistic, hasFailed, retry} = useStatistic(courseId);
   const benefits = listOf(statistic?.progress?.benefits).filter(Boolean);
   const units = listOf(statistic?.progress?.units).filter(Boolean);
   const currentUnitId = statistic?.progress?.current?.unitId ?? 0;
 
+  if (hasFailed) return <LoadFailed onRetry={retry} />;
   return (
     <View style={styles.page}>
       <Image

@@ -9,6 +9,7 @@ import {useCardSwipe} from './useCardSwipe';
 
 /** How far below the top of the screen the stack of cards begins. */
 export const STACK_TOP = 84;
+export const CARD_HEIGHT = scale(382);
 
 type CardProps = {
   item?: VocabularyCard | null;
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 24,
     right: 24,
-    height: scale(382),
+    height: CARD_HEIGHT,
     borderRadius: 20,
     borderWidth: 1,
     borderColor: theme.BACKGROUND_COLOR,

@@ -2,10 +2,11 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {VocabularyCard} from '@/api/english/records';
 import {firstOpenEnglishVocabulary} from '@/store/english/actions';
-import {scale} from '@/utils/scaling';
 import {CoachMarks} from '../Practice/CoachMarks';
 import {Hint} from '../Practice/Hint';
-import {EnglishVocabularyCard, STACK_TOP} from './EnglishVocabularyCard';
+import {CARD_HEIGHT, EnglishVocabularyCard, STACK_TOP} from './EnglishVocabularyCard';
+
+const HINT = 'Vuốt trái hoặc phải\nđể chuyển bài tiếp theo';
 
 /** The coach marks of the vocabulary practice. They begin with a card to swipe away. */
 export function EnglishVocabularyToolTip({data}: {data?: VocabularyCard}) {
@@ -19,8 +20,8 @@ export function EnglishVocabularyToolTip({data}: {data?: VocabularyCard}) {
             <EnglishVocabularyCard item={data} totalCard={1} onPressNext={onDone} />
           </View>
           {/* A screen reader can't swipe the card, so the hint is a button. */}
-          <Pressable role="button" onPress={onDone} style={styles.hint}>
-            <Hint text={'Vuốt trái hoặc phải\nđể chuyển bài tiếp theo'} pointsTo="top" />
+          <Pressable role="button" aria-label={HINT} onPress={onDone} style={styles.hint}>
+            <Hint text={HINT} pointsTo="top" />
           </Pressable>
         </>
       )}
@@ -29,6 +30,6 @@ export function EnglishVocabularyToolTip({data}: {data?: VocabularyCard}) {
 }
 
 const styles = StyleSheet.create({
-  stack: {flex: 1, marginTop: STACK_TOP},
-  hint: {alignSelf: 'center', marginBottom: scale(90)},
+  stack: {height: CARD_HEIGHT, marginTop: STACK_TOP},
+  hint: {alignSelf: 'center', marginTop: 16},
 });

@@ -14,7 +14,7 @@ import {
   getDataUnitExercises,
 } from '@/store/courses/actions';
 import {borderTop, Colors, Typography, theme} from '@/theme';
-import {useLoad} from '../useLoad';
+import {useLazyLoad} from '../useLazyLoad';
 import {ExercisesCourse} from './ExercisesCourse';
 
 const LEVELS = {
@@ -27,7 +27,7 @@ const LEVELS = {
 export function Exercises(props: ScreenProps<typeof Screens.Exercises>) {
   const {componentId, level, levelName, exerciseType, courseId, courseStatus = 0} = props;
   const dispatch = useDispatch();
-  const {isLoading, data} = useLoad<ExerciseRecord[]>(settle => {
+  const {isLoading, data} = useLazyLoad<ExerciseRecord[]>(settle => {
     if (!LEVELS[level]) return settle({});
     const {read, idName} = LEVELS[level];
     const onSuccess = (rows: unknown) => settle({data: rows as ExerciseRecord[]});

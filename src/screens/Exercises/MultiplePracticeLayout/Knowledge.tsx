@@ -22,7 +22,7 @@ import {logger, updateWatchingVideoTimes} from '@/store/courses/actions';
 import {getPracticeLesson, setCompletePractice} from '@/store/practice/actions';
 import {textOfReason} from '@/store/serviceCall';
 import {theme} from '@/theme';
-import {useLoad} from '../useLoad';
+import {useLazyLoad} from '../useLazyLoad';
 import type {PracticePageProps} from './pageProps';
 
 export type KnowledgeHandle = {
@@ -35,7 +35,7 @@ type KnowledgeProps = PracticePageProps & {ref?: Ref<KnowledgeHandle>};
 export function Knowledge(props: KnowledgeProps) {
   const dispatch = useDispatch();
   const practiceId = props.practice.id;
-  const {isLoading, data: lesson} = useLoad<PracticeLessonRecord>(settle => {
+  const {isLoading, data: lesson} = useLazyLoad<PracticeLessonRecord>(settle => {
     if (!practiceId) return settle({});
     dispatch(
       getPracticeLesson<PracticeLessonRecord>(practiceId, data => settle({data, hasFailed: !data})),

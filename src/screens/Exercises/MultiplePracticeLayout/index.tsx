@@ -19,7 +19,7 @@ import type {AppDispatch} from '@/store';
 import {getCourseMultiplePractice} from '@/store/courses/actions';
 import {inTurn} from '@/store/courses/inTurn';
 import {LessonNotFound} from '../LessonNotFound';
-import {useLoad} from '../useLoad';
+import {useLazyLoad} from '../useLazyLoad';
 import {Exercise} from './Exercise';
 import {Knowledge} from './Knowledge';
 import type {PracticePageProps} from './pageProps';
@@ -28,7 +28,7 @@ import {ResourceWebView} from './ResourceWebView';
 export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.MultiplePracticeLayout>) {
   const {componentId, lessonId, courseId, courseStatus} = props;
   const dispatch = useDispatch<AppDispatch>();
-  const load = useLoad<LessonPractice[]>(settle => {
+  const load = useLazyLoad<LessonPractice[]>(settle => {
     const request = getCourseMultiplePractice.request({
       lessonId: lessonId ?? undefined,
       callbackSuccess: data => settle({data}),

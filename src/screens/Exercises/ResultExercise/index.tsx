@@ -7,7 +7,7 @@ import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
 import {type ExerciseResult, getCourseExerciseResult} from '@/store/courses/actions';
 import {Colors, Typography, theme} from '@/theme';
-import {useLoad} from '../useLoad';
+import {useLazyLoad} from '../useLazyLoad';
 import {PointAndAnswer} from './PointAndAnswer';
 import {ResultAnalysis} from './ResultAnalysis';
 import {ResultRanking} from './ResultRanking';
@@ -17,7 +17,7 @@ import {containerInfoOf} from './section';
 export function ResultExercise(props: ScreenProps<typeof Screens.ResultTest>) {
   const {componentId, exerciseLogId, exerciseId, exerciseType, resultName} = props;
   const dispatch = useDispatch();
-  const {isLoading, data} = useLoad<ExerciseResult>(settle =>
+  const {isLoading, data} = useLazyLoad<ExerciseResult>(settle =>
     dispatch(
       getCourseExerciseResult(
         exerciseId,

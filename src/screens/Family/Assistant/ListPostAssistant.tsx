@@ -1,6 +1,6 @@
 // The page of an assistant: its header, then lists of posts. They are the rows of one long list, so
 // that only the posts in view are drawn and reported as seen.
-import {FlashList, type ListRenderItem} from '@shopify/flash-list';
+import type {ListRenderItem} from '@shopify/flash-list';
 import {type ReactElement, useContext, useMemo} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Context} from '@/analytics';
@@ -10,6 +10,7 @@ import type {PostRecord} from '@/api/posts/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
+import {FlashList} from '@/components/lists/FlashList';
 import {PullToRefresh} from '@/components/lists/PullToRefresh';
 import {PostCard} from '@/components/PostCards';
 import {Colors, Typography} from '@/theme';

@@ -55,12 +55,16 @@ export const ExchangedCouponItem = memo(function ExchangedCouponItem({
         <Thumbnail uri={image} size={69} />
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={word ? 1 : 2} style={styles.name}>
           {name}
         </Text>
         <View style={styles.line}>
-          {expiry ? <FontIcon name="ic-time" size={12} color={theme.SECONDARY_TEXT_COLOR} /> : null}
-          <Text style={styles.expiry}>{expiry}</Text>
+          <View style={styles.time}>
+            {expiry ? (
+              <FontIcon name="ic-time" size={12} color={theme.SECONDARY_TEXT_COLOR} />
+            ) : null}
+            <Text style={styles.expiry}>{expiry}</Text>
+          </View>
           {word ? <Text style={styles.word}>{word}</Text> : null}
         </View>
       </View>
@@ -78,9 +82,11 @@ const styles = StyleSheet.create({
   },
   // The perforation of the picture stays beside the stub, however wide the ticket is.
   stub: {width: '26%', minWidth: 77, alignItems: 'center'},
-  texts: {flex: 1, gap: 10, paddingHorizontal: 12},
+  texts: {flex: 1, gap: 6, paddingHorizontal: 12},
   name: {...Typography['14m'], color: Colors.ink900},
-  line: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  expiry: {...Typography['12r'], flex: 1, color: theme.SECONDARY_TEXT_COLOR},
-  word: {...Typography['12b'], color: theme.PRIMARY_COLOR},
+  // On a narrow phone the word of the status goes to a line of its own.
+  line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4},
+  time: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4},
+  expiry: {...Typography['12r'], flexShrink: 1, color: theme.SECONDARY_TEXT_COLOR},
+  word: {...Typography['12b'], marginLeft: 'auto', color: theme.PRIMARY_COLOR},
 });

@@ -1,10 +1,11 @@
 // The wallet: the user's reward coupons, new, used and expired.
-import {FlashList} from '@shopify/flash-list';
+
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import type {WalletList} from '@/api/loyalty/records';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
+import {FlashList} from '@/components/lists/FlashList';
 import {TabPages} from '@/components/lists/TabPages';
 import {getUserCoupons} from '@/store/loyalty/communityActions';
 import {borderBottom, subLabel} from '@/theme';

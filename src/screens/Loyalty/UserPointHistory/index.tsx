@@ -1,9 +1,10 @@
 // The posts and the comments that have earned the user community points.
-import {FlashList} from '@shopify/flash-list';
+
 import {useState} from 'react';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ListEnd} from '@/components/elements/ListEnd';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {FlashList} from '@/components/lists/FlashList';
 import {TabPages} from '@/components/lists/TabPages';
 import {getCommunityPointHistory} from '@/store/loyalty/communityActions';
 import {gapOf, page, quietList} from '../shared/look';

@@ -7,7 +7,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
 import {Picture} from '@/components/images/Picture';
 import {pushSingleScreen, type ScreenProps} from '@/navigation';
-import {useComponentDidDisappear} from '@/navigation/hooks';
+import {useComponentDidDisappear, useOwnTopBar} from '@/navigation/hooks';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
@@ -81,6 +81,7 @@ export function UserRankingMenu({
   callbackUpdateRank,
 }: ScreenProps<typeof Screens.UserRankingMenu>) {
   const {data, isLoading} = useRead(getCommunityPoint, {});
+  useOwnTopBar('Điểm cộng đồng', componentId);
   useComponentDidDisappear(() => callbackUpdateRank?.(data?.communityLevel ?? null), componentId);
 
   if (isLoading) return <ProgressBar style={page} />;

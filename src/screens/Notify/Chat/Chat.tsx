@@ -75,6 +75,7 @@ export function Chat(props: ScreenProps<typeof Screens.Chat>) {
         <FlatList
           ref={list}
           inverted
+          style={styles.screen}
           data={messages}
           keyExtractor={keyOf}
           renderItem={renderItem}

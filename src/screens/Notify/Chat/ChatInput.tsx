@@ -1,6 +1,6 @@
 // The bar in which a message is written: a text that grows, and one photo.
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
+import {Keyboard, Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ImagePreview} from '@/components/comments/CommentForm/ImagePreview';
 import {FontIcon} from '@/components/elements/FontIcon';
@@ -76,7 +76,12 @@ export function ChatInput({ref, onChat, isDismissKeyboard = false}: ChatInputPro
         <TapArea aria-label="Thêm ảnh" onPress={pick} style={styles.button}>
           <FontIcon name="ic-picture" size={24} color={Colors.ink400} />
         </TapArea>
-        <View style={styles.field}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => field.current?.focus()}
+          style={styles.field}
+        >
           <GrowingInput
             ref={field}
             aria-label="Tin nhắn"
@@ -85,7 +90,7 @@ export function ChatInput({ref, onChat, isDismissKeyboard = false}: ChatInputPro
             onChangeText={text => change({text})}
             maxHeight={180}
           />
-        </View>
+        </Pressable>
         <Touchable
           aria-label="Gửi tin nhắn"
           disabled={!canSend}
@@ -100,9 +105,16 @@ export function ChatInput({ref, onChat, isDismissKeyboard = false}: ChatInputPro
 }
 
 const styles = StyleSheet.create({
-  bar: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.ink100},
-  row: {flexDirection: 'row', alignItems: 'flex-end'},
-  button: {width: 52, height: 56, alignItems: 'center', justifyContent: 'center'},
+  // Above a keyboard a long text gives way, so that the buttons stay in view.
+  bar: {flexShrink: 1, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.ink100},
+  row: {flexShrink: 1, minHeight: 56, flexDirection: 'row'},
+  button: {
+    width: 52,
+    height: 56,
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   field: {
     flex: 1,
     marginVertical: 8,

@@ -1,6 +1,7 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
 import type {FoundUser} from '@/api/search/records';
+import {useTimer} from '@/components/hooks/useTimer';
 import {usePagedList} from '@/components/lists/usePagedList';
 import {askWorker} from '@/store/askWorker';
 import {getSearchUsers} from '@/store/search/actions';
@@ -11,9 +12,9 @@ const SEARCH_DELAY = 500;
 /** The users whose name holds the text. Each text has a list of its own, from its first page. */
 export function useUserSearch(userName: string) {
   const dispatch = useDispatch();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text cancels the waiting search
-  useEffect(() => () => clearTimeout(timer.current), [userName]);
+  useEffect(() => timer.stop, [userName]);
 
   return usePagedList({
     key: userName,
@@ -22,7 +23,7 @@ export function useUserSearch(userName: string) {
     load: ({offset, limit}) =>
       askWorker<FoundUser[]>(callbacks => {
         const search = getSearchUsers.request({userName, offset, limit, ...callbacks});
-        timer.current = setTimeout(() => dispatch(search), SEARCH_DELAY);
+        timer.start(() => dispatch(search), SEARCH_DELAY);
       }),
   });
 }

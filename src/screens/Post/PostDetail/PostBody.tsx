@@ -14,7 +14,7 @@ const SHORT_TEXT = 150;
 
 type PostBodyProps = {
   post: PostRecord;
-  /** Of a short text; the list that opened the post has chosen it. */
+  /** The colour behind a short text; the list that opened the post has chosen it. */
   color?: string;
   onPressMedia: (index: number) => void;
   onEngage: (action: string) => void;

@@ -4,6 +4,7 @@ import {AppState, Keyboard, StyleSheet} from 'react-native';
 import {usePostDetail} from '@/api/posts';
 import {commentKeys} from '@/components/comments/cache/thread';
 import {ProgressBar} from '@/components/elements';
+import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {Deleted} from '@/components/placeholders/Deleted';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -54,7 +55,14 @@ export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
       />
     );
   }
-  if (isLoading) return <ProgressBar />;
+  if (isLoading) {
+    return (
+      <>
+        <ScreenHeader onBack={close} />
+        <ProgressBar />
+      </>
+    );
+  }
   if (isMissing) return <Deleted onPressBack={close} containerStyle={styles.deleted} />;
   return <LoadFailed onRetry={() => refetch()} onBack={close} />;
 }

@@ -38,7 +38,7 @@ const scrollerOf = (list: FlatList<Row> | null) =>
 type PostViewProps = {
   post: PostRecord;
   params: ParamsOf<typeof Screens.PostDetail>;
-  /** Of the list that the post was opened from. */
+  /** The traits of the list that the post was opened from. */
   source?: SourceTraits;
   engagement: Record<string, unknown>;
   onPressBack: () => void;

@@ -5,7 +5,7 @@ import type {PostRecord} from '@/api/posts';
 import {ADS_TYPES} from '@/config/constants/ads';
 import {isNullOrEmpty} from '@/utils/validators';
 
-/** Of the list that the post was opened from. */
+/** The traits of the list that the post was opened from. */
 export type SourceTraits = ListTraits & {source_tab_name?: string} & Record<string, unknown>;
 
 export const engagementTraits = (post?: PostRecord, source?: SourceTraits) => ({

@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {TabPages} from '@/components/lists/TabPages';
 import {EvenTabBar} from '@/components/lists/TabPages/EvenTabBar';
 import {CONTENT_TYPES} from '@/config/constants/content';
@@ -33,10 +33,7 @@ export function PostEditorV2(props: ScreenProps<typeof Screens.Post>) {
   const isPosted = useRef(false);
 
   // A slip of the thumb must not cost what was written: only the arrow and "Đăng" leave.
-  useAndroidBackHandler(() => {
-    Keyboard.dismiss();
-    return true;
-  }, componentId);
+  useBackKey(() => Keyboard.dismiss(), componentId);
 
   function post(draft: Draft, contentType: number) {
     Keyboard.dismiss();

@@ -2,7 +2,6 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CourseGate} from '@/components/course/CourseGate';
-import {CustomerServices} from '@/components/course/CustomerServices';
 import {DailyPracticeTab} from '@/components/course/coursePractice/listing/DailyPracticeTab';
 import {PAGE_COLOR} from '@/components/course/coursePractice/look';
 import {HeaderDailyPractice} from '@/components/course/HeaderDailyPractice';
@@ -62,6 +61,7 @@ export function DailyPracticeCourse({
         courseType={courseType}
         onPressBack={close}
         onPressLevelUp={openLevelTests}
+        hasSupport
       />
       <Reminder bannerContent={bannerContent} />
       <DailyPracticeTab key={today} {...strip} />
@@ -80,7 +80,6 @@ export function DailyPracticeCourse({
           />
         )}
       </View>
-      {!days.isLoading && <CustomerServices />}
       {days.isBusy && <BusyCover />}
     </View>
   );

@@ -129,7 +129,7 @@ export function DailyPracticeCourseV2({
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: PAGE_COLOR},
-  loading: {minHeight: 200},
+  loading: {height: 200},
   invitation: {
     ...Typography['14r'],
     padding: 12,

@@ -42,6 +42,6 @@ export function FirstPracticeQuestions({
 }
 
 const styles = StyleSheet.create({
-  loading: {minHeight: 114},
+  loading: {height: 114},
   block: {backgroundColor: Colors.white500},
 });

@@ -16,7 +16,6 @@ type TrailerProps = {
 /** The top of the sales page. Without a film, only the way back is left of it. */
 export function Trailer({uri, isLoading, componentId, onBack}: TrailerProps) {
   const {top} = useSafeAreaInsets();
-  if (isLoading) return <View style={styles.room} />;
   const back = (
     <TapArea aria-label="Quay lại" onPress={onBack} style={[styles.back, {marginTop: top + 4}]}>
       <View style={styles.disc}>
@@ -24,6 +23,7 @@ export function Trailer({uri, isLoading, componentId, onBack}: TrailerProps) {
       </View>
     </TapArea>
   );
+  if (isLoading) return <View style={styles.room}>{back}</View>;
   if (!uri) return <View style={styles.bar}>{back}</View>;
   return (
     <View>

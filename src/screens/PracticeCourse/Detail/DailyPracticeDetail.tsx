@@ -3,6 +3,8 @@ import {useDispatch} from 'react-redux';
 import {requestCourseAdConfigs} from '@/api/feed/requests';
 import {hasFullAccess} from '@/components/course/coursePractice/rules';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {ScreenHeader} from '@/components/elements/ScreenHeader';
+import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {Deleted} from '@/components/placeholders/Deleted';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -35,7 +37,8 @@ export function DailyPracticeDetail({
     goBack(componentId);
   }
 
-  if (!data) return hasFailed ? <LoadFailed onRetry={retry} onBack={close} /> : <ProgressBar />;
+  if (!data)
+    return hasFailed ? <LoadFailed onRetry={retry} onBack={close} /> : <Waiting onBack={close} />;
   const {practice, ratings} = data;
   if (!practice) {
     return (
@@ -56,5 +59,18 @@ export function DailyPracticeDetail({
       pregDateActive={pregDateActive}
       onSubmitCallback={onSubmitCallback}
     />
+  );
+}
+
+/** A practice that comes within this time shows without a flash of the spinner. */
+const UNSEEN_FOR = 200;
+
+function Waiting({onBack}: {onBack: () => void}) {
+  if (!useHasWaited(UNSEEN_FOR)) return null;
+  return (
+    <>
+      <ScreenHeader onBack={onBack} />
+      <ProgressBar />
+    </>
   );
 }

@@ -5,11 +5,15 @@ import type {OnPracticeSubmit, PracticeDetailRecord} from '@/api/practice/record
 import type {Id} from '@/api/records';
 import {PracticePostDetailContent} from '@/components/DailyPracticePost/Content/PracticePostDetailContent';
 import {courseIdOf} from '@/components/DailyPracticePost/EnrolmentBox';
-import {PracticePostDetailMedia} from '@/components/DailyPracticePost/Media/PracticePostDetailMedia';
+import {
+  hasMedia,
+  PracticePostDetailMedia,
+} from '@/components/DailyPracticePost/Media/PracticePostDetailMedia';
 import {
   PRACTICE_HEADER_HEIGHT,
   PracticePostHeader,
 } from '@/components/DailyPracticePost/PracticePostHeader';
+import {Afterwards} from '@/components/elements/Afterwards';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {useHasRested} from '@/components/hooks/useHasRested';
@@ -99,6 +103,7 @@ export function PracticeView({
     [componentId],
   );
 
+  const text = <PracticePostDetailContent practice={practice} onLinkPress={onLinkPress} />;
   return (
     <View testID="practice" style={styles.screen}>
       <View style={[styles.header, {paddingTop: top}, isFullscreen && styles.hidden]}>
@@ -131,7 +136,7 @@ export function PracticeView({
           offsetTop={PRACTICE_HEADER_HEIGHT + reminderHeight}
           onPressFullscreen={onPressFullscreen}
         />
-        <PracticePostDetailContent practice={practice} onLinkPress={onLinkPress} />
+        {hasMedia(practice) ? <Afterwards>{text}</Afterwards> : text}
         {showsAll && (
           <PracticeExchange
             {...steps}

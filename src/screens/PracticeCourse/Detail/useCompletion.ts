@@ -90,9 +90,12 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
     } catch (error) {
       crashReporter.recordError(error);
     }
-    advertise();
     return 'accepted';
   }
+
+  /** The offer waits for the points, so that one dialog doesn't lie over the other. */
+  const reward = (outcome: Outcome) =>
+    claimPoints({practiceId}, outcome === 'accepted' ? advertise : undefined);
 
   const isDue = () => isEligible(practice) && !visit.isComplete;
 
@@ -100,7 +103,7 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
     const outcome = await send(mark);
     visit.sending = undefined;
     if (outcome === 'failed') return;
-    claimPoints({practiceId}).then(hasAnswered => {
+    reward(outcome).then(hasAnswered => {
       // The next completion claims the points again.
       if (!hasAnswered) visit.isComplete = false;
     });
@@ -139,12 +142,13 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
     if (!isDue()) return goBack(componentId);
     const effort = readEffort();
     log(TIME_EVENT, leavingTraits(practice, effort));
-    if ((await send(markOf(practice, effort))) === 'failed') {
+    const outcome = await send(markOf(practice, effort));
+    if (outcome === 'failed') {
       visit.isLeaving = false;
       return;
     }
     await goBack(componentId);
-    claimPoints({practiceId});
+    reward(outcome);
   });
 
   return {log, advertise, getReward, leave};

@@ -8,6 +8,7 @@ import {CommentaryPostItem} from '@/components/course/commentary/CommentaryPostI
 import {openAnswers, QUESTION_LIST_TRAITS} from '@/components/course/commentary/QuestionList';
 import type {QuestionPost} from '@/components/course/commentary/types';
 import {askQuestion} from '@/components/course/commentary/useQuestions';
+import {hasFullAccess} from '@/components/course/coursePractice/rules';
 import {PracticePostWriteQnABox} from '@/components/DailyPracticePost/Experts/PracticePostWriteQnABox';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
@@ -43,6 +44,8 @@ const readPage = (dispatch: AppDispatch, place: QnARequest, isFirst: boolean) =>
 export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.CommentaryPostShowcase>) {
   const {componentId, objectId, objectType, courseStatus} = props;
   const dispatch = useDispatch<AppDispatch>();
+  // Whoever does an exercise may ask about it, here as in the box under its question.
+  const canAsk = objectType === 'exercise_item' || hasFullAccess(courseStatus);
   const [count, setCount] = useState(0);
 
   const list = usePagedList<QuestionPost>({
@@ -76,11 +79,7 @@ export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.Comment
       title={`Hỏi đáp (${count})`}
       footer={
         !list.isLoading && (
-          <PracticePostWriteQnABox
-            courseStatus={courseStatus}
-            onPress={ask}
-            containerStyle={styles.box}
-          />
+          <PracticePostWriteQnABox canAsk={canAsk} onPress={ask} containerStyle={styles.box} />
         )
       }
     >

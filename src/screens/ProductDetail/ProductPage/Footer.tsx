@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white500,
   },
   button: {height: 48, alignItems: 'center', justifyContent: 'center'},
-  add: {flex: 1, gap: 2, borderTopWidth: 0.5, borderTopColor: '#DAD9D9'},
+  add: {flex: 1, minWidth: 96, gap: 2, borderTopWidth: 0.5, borderTopColor: '#DAD9D9'},
   addText: {...Typography['12r'], color: Colors.ink900},
   buy: {flex: 3, backgroundColor: Colors.primaryB300},
   buyText: {...Typography['16b'], color: Colors.white500},

@@ -5,6 +5,7 @@ import Animated, {clamp, type DerivedValue, useAnimatedStyle} from 'react-native
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 import type {ProductRecord} from '@/api/shop/records';
+import {Afterwards} from '@/components/elements/Afterwards';
 import {Badge} from '@/components/elements/Badge';
 import {TapArea} from '@/components/elements/TapArea';
 import {selectItemInCart} from '@/store/cart/slices';
@@ -48,16 +49,20 @@ export const Header = memo(function Header({
       <View style={styles.layer}>
         <Drawing width={20} height={20} fill={Colors.white500} />
       </View>
-      <Animated.View style={[styles.layer, appearing]}>
-        <Drawing width={20} height={20} fill={Colors.ink900} />
-      </Animated.View>
+      <Afterwards>
+        <Animated.View style={[styles.layer, appearing]}>
+          <Drawing width={20} height={20} fill={Colors.ink900} />
+        </Animated.View>
+      </Afterwards>
       {badge}
     </TapArea>
   );
 
   return (
     <View style={[styles.header, {paddingTop: top + 8}]}>
-      <Animated.View style={[styles.ground, appearing]} />
+      <Afterwards>
+        <Animated.View style={[styles.ground, appearing]} />
+      </Afterwards>
       {button('Quay lại', IconAssets.ic_back, onPressBack)}
       <View style={styles.gap} />
       {button(

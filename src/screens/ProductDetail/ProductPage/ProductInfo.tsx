@@ -1,9 +1,9 @@
 // What a buyer looks at first: the name, the price, what others think, and the shop's promises.
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {ProductRecord} from '@/api/shop/records';
 import {Button} from '@/components/elements/Button';
+import {Picture} from '@/components/images/Picture';
 import {LikeButton} from '@/components/products/LikeButton';
 import {numberToNotation} from '@/components/products/numberToNotation';
 import {priceText} from '@/components/products/price';
@@ -83,7 +83,7 @@ const Policy = () => (
   <View style={styles.policies}>
     {POLICIES.map(([label, picture]) => (
       <View key={label} style={styles.policy}>
-        <Image source={picture} style={styles.policyPicture} />
+        <Picture source={picture} style={styles.policyPicture} />
         <Text style={styles.policyText}>{label}</Text>
       </View>
     ))}

@@ -1,8 +1,9 @@
 // A product that has loaded. Its sections are the header of the endless grid of suggestions.
-import {memo, useCallback, useDeferredValue} from 'react';
+import {memo, useCallback} from 'react';
 import {View} from 'react-native';
 import {type SharedValue, useSharedValue} from 'react-native-reanimated';
 import type {ProductRecord, ProductVariantMatrix} from '@/api/shop/records';
+import {Afterwards} from '@/components/elements/Afterwards';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
 import {PromotionBundle} from './bundles/PromotionBundle';
@@ -46,7 +47,6 @@ export const ProductView = memo(function ProductView({
   const {id, name, promotions} = product;
   const engaging = {logEngagementEvent};
   const buying = useBuying({product, hasVariants: Boolean(variants), visit, ...engaging});
-  const isOpen = useDeferredValue(true, false);
   const opacity = useSharedValue(1);
 
   const {list, sections, anchor, scrollTo, onDrawn} = useAnchors();
@@ -124,7 +124,9 @@ export const ProductView = memo(function ProductView({
         onPressAddToCart={buying.addToCart}
         onPressBuy={buying.buyNow}
       />
-      {isOpen && <ProductCartButton opacity={opacity} onPressCart={visitCart} />}
+      <Afterwards>
+        <ProductCartButton opacity={opacity} onPressCart={visitCart} />
+      </Afterwards>
     </>
   );
 });

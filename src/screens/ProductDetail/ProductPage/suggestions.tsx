@@ -25,6 +25,7 @@ import {type SharedValue, useAnimatedRef, useScrollOffset} from 'react-native-re
 import type {Id} from '@/api/records';
 import {suggestedProductsQuery, useProductsByCategory} from '@/api/shop/productQueries';
 import type {ProductRecord} from '@/api/shop/records';
+import {Afterwards} from '@/components/elements/Afterwards';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {UnhurriedScrollView} from '@/components/lists/UnhurriedScrollView';
 import {usePagedQuery} from '@/components/lists/usePagedQuery';
@@ -153,13 +154,15 @@ export function TopLevelCategoryProducts({
           traits={SUGGESTED}
           onPressProduct={report}
           emptyText="Không có sản phẩm nào gợi ý cho bạn!"
-          loading={<ProgressBar style={styles.loadingGrid} />}
+          loading={<ProgressBar loading={isShown} style={styles.loadingGrid} />}
           renderScrollComponent={FollowedScrollView}
           onScroll={watchEnd}
           ListHeaderComponent={
             <View onLayout={remeasure}>
               <IsEndNear value={isShown}>{children}</IsEndNear>
-              <BoxHeader label={SUGGESTED.box_name} />
+              <Afterwards>
+                <BoxHeader label={SUGGESTED.box_name} />
+              </Afterwards>
             </View>
           }
         />

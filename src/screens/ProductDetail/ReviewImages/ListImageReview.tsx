@@ -1,9 +1,10 @@
 // All photos of a product's reviews, in a grid.
-import {FlashList} from '@shopify/flash-list';
+
 import {StyleSheet, useWindowDimensions} from 'react-native';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {FlashList} from '@/components/lists/FlashList';
 import {LinkedPicture} from '@/components/products/LinkedPicture';
 import {Navigation, type ScreenProps, singleScreen} from '@/navigation';
 import {Screens} from '@/navigation/Screens';

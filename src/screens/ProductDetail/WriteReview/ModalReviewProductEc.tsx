@@ -1,9 +1,10 @@
 // Proposes to review a product that the user has bought. Once closed, it isn't proposed again.
 import {Pressable, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {closeModal} from '@/components/modals/closeModal';
 import {
+  ButtonSendReview,
   FeedRatingHeader,
   openDeliveredOrders,
   postProductReview,
@@ -35,10 +36,7 @@ export function ModalReviewProductEc({
       then?.();
     });
   }
-  useAndroidBackHandler(() => {
-    close();
-    return true;
-  }, componentId);
+  useBackKey(close, componentId);
 
   const form = useReviewForm(async review => {
     reportSubmit(productId, EC_INTERNAL_SOURCE.homeEc);
@@ -62,8 +60,13 @@ export function ModalReviewProductEc({
             image={data?.image ?? ''}
             onPressClose={() => close()}
           />
-          <ReviewForm form={form} id={productId} criteria={criteria} />
+          <ReviewForm form={form} id={productId} criteria={criteria} hasButton={false} />
         </FormScroll>
+        {form.stars.starCount > 0 && (
+          <View style={styles.footer}>
+            <ButtonSendReview {...form.button} />
+          </View>
+        )}
       </View>
     </View>
   );
@@ -72,4 +75,5 @@ export function ModalReviewProductEc({
 const styles = StyleSheet.create({
   screen: {flex: 1, padding: 12, backgroundColor: theme.BACKGROUND_COLOR_TRANSPARENT},
   card: {flexShrink: 1, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white500},
+  footer: {padding: 12, paddingTop: 6},
 });

@@ -1,9 +1,10 @@
-import {FlashList} from '@shopify/flash-list';
-import {useLayoutEffect} from 'react';
+import {useCallback, useLayoutEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {listOf} from '@/api/records';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {FlashList} from '@/components/lists/FlashList';
 import {PullToRefresh} from '@/components/lists/PullToRefresh';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {AppDispatch, RootState} from '@/store';
 import {loadFollowedTopicData} from '@/store/profiles/follows';
 import {loadTopicFeatureData} from '@/store/topics/featuredTopics';
@@ -17,16 +18,30 @@ export function ProfileListFollowTopic() {
     (state: RootState) => state.topicFollowed,
   );
   const featured = useSelector((state: RootState) => state.topicFeature);
-  // Before the first frame, which would show the list of an earlier visit.
-  useLayoutEffect(() => {
-    dispatch(loadFollowedTopicData());
+  const [hasFailed, setHasFailed] = useState(false);
+  const loadFollowed = useCallback(
+    (isPulled: boolean) =>
+      dispatch(
+        loadFollowedTopicData(
+          isPulled,
+          () => setHasFailed(false),
+          () => setHasFailed(true),
+        ),
+      ),
+    [dispatch],
+  );
+  const loadBoth = useCallback(() => {
+    loadFollowed(false);
     dispatch(loadTopicFeatureData());
-  }, [dispatch]);
+  }, [dispatch, loadFollowed]);
+  // Before the first frame, which would show the list of an earlier visit.
+  useLayoutEffect(loadBoth, [loadBoth]);
 
   if (isLoading) return <ProgressBar />;
   const suggested = listOf(featured.topicFeatureData)
     .filter(topic => topic?.isUserLiked === 0)
     .slice(0, SHOWN_SUGGESTIONS);
+  const isBlank = hasFailed && !featured.isLoading && suggested.length === 0;
   return (
     <FlashList
       data={topicFollowedData}
@@ -42,11 +57,9 @@ export function ProfileListFollowTopic() {
           onPressMore={() => openSuggestions(1)}
         />
       }
+      ListEmptyComponent={isBlank ? <LoadFailed onRetry={loadBoth} /> : null}
       refreshControl={
-        <PullToRefresh
-          refreshing={isRefresh}
-          onRefresh={() => isRefresh || dispatch(loadFollowedTopicData(true))}
-        />
+        <PullToRefresh refreshing={isRefresh} onRefresh={() => isRefresh || loadFollowed(true)} />
       }
     />
   );

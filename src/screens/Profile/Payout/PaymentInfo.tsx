@@ -16,6 +16,7 @@ import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
+import {showNotSaved} from '../showNotSaved';
 import {FieldTitle, fieldBox, InputWithTitle} from './InputWithTitle';
 import {edited, type PayoutForm, prefilled, withBank} from './payoutForm';
 
@@ -50,11 +51,12 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
     const userId = Storage.user?.id;
     setLoadingUpdate(true);
     const answer = await updateBankInfo(bank.id, accountNumber, accountName, branch).catch(
-      () => {},
+      () => undefined,
     );
     setLoadingUpdate(false);
     // After a logout, nothing of hers may stay on the device.
-    if (answer?.status !== 1 || Storage.user?.id !== userId) return;
+    if (Storage.user?.id !== userId) return;
+    if (answer?.status !== 1) return showNotSaved(answer?.msg);
     showToast({message: 'Cập nhật thông tin thanh toán thành công!'});
     keepBankDetails(client, {bankId: bank.id, accountNumber, accountName, branch});
   }

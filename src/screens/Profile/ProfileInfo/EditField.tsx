@@ -1,5 +1,5 @@
 // The screen on which one text of the profile is changed.
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {GrowingInput} from '@/components/elements/GrowingInput';
@@ -9,6 +9,7 @@ import type {AppDispatch} from '@/store';
 import {update} from '@/store/profiles/update';
 import {bareInput, Colors, Typography} from '@/theme';
 import {FormHeader} from '../FormHeader';
+import {showNotSaved} from '../showNotSaved';
 
 export type FieldRules = {
   /** The name under which the text is sent. */
@@ -35,11 +36,11 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
   const {field, title, hint, input, looksRight = () => true} = rules;
   const dispatch = useDispatch<AppDispatch>();
   const [text, setText] = useState(value ?? '');
-  const isSaving = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
   const isChanged = text !== (value ?? '');
 
   async function save() {
-    if (!isChanged || isSaving.current) return;
+    if (!isChanged || isSaving) return;
     Keyboard.dismiss();
     const trimmed = text.trim();
     const fault = rules.faultOf?.(trimmed);
@@ -50,9 +51,9 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
       popScreen(componentId);
       updateSuccess?.(rules.successMessage);
     };
-    isSaving.current = true;
-    await dispatch(update({[field]: trimmed}, onSuccess));
-    isSaving.current = false;
+    setIsSaving(true);
+    await dispatch(update({[field]: trimmed}, onSuccess, showNotSaved));
+    setIsSaving(false);
   }
 
   const typing = {
@@ -68,6 +69,7 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
         componentId={componentId}
         title={title}
         isReady={isChanged && looksRight(text)}
+        isSaving={isSaving}
         onSave={save}
       />
       <Text style={styles.hint}>{hint}</Text>

@@ -9,6 +9,7 @@ import {pickPhoto} from '@/platform/photoPicker';
 import type {AppDispatch, RootState} from '@/store';
 import {update} from '@/store/profiles/update';
 import {Colors} from '@/theme';
+import {showNotSaved} from '../showNotSaved';
 import {ProfileInfoRow} from './ProfileInfoRow';
 
 const tell = (message: string) => showToast({message});
@@ -23,8 +24,8 @@ export function ProfileInfo() {
     const photo = await pickPhoto();
     if (!photo) return;
     const stored = (await uploadImage(photo).catch(() => undefined))?.data?.image_name;
-    if (stored) dispatch(update({avatar: stored}, () => tell('Đổi ảnh đại diện thành công')));
-    else tell('Cập nhật không thành công do không thể tải ảnh lên!');
+    if (!stored) return tell('Cập nhật không thành công do không thể tải ảnh lên!');
+    dispatch(update({avatar: stored}, () => tell('Đổi ảnh đại diện thành công'), showNotSaved));
   }
 
   return (

@@ -32,10 +32,10 @@ export function Filters(props: FiltersProps) {
       role="button"
       aria-label="Đóng"
       onPress={() => closeModal(props.componentId)}
-      style={[styles.free, !isLoading && styles.white]}
+      style={[styles.free, isLoading ? styles.veil : styles.white]}
     >
       {isLoading ? (
-        <ProgressBar />
+        <ProgressBar color={Colors.white500} />
       ) : (
         <EmptyList type="product" label="Không có tùy chọn phù hợp!" />
       )}

@@ -1,6 +1,7 @@
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PriceRange, ProductFilterOptions} from '@/api/shop/catalogueRecords';
+import {useTimer} from '@/components/hooks/useTimer';
 import {Colors, Typography} from '@/theme';
 import {Dimens, scale} from '@/utils/scaling';
 import {isNullOrEmpty} from '@/utils/validators';
@@ -21,8 +22,7 @@ const LENGTH = Dimens.width - scale(41) - 32;
 /** The lowest and the highest price. They are told once the thumbs have rested. */
 export function PriceRangeFilter({price, chosen, onUpdate}: PriceRangeFilterProps) {
   const [moving, setMoving] = useState<PriceRange>();
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(resting.current), []);
+  const resting = useTimer();
   if (isNullOrEmpty(price?.query)) return null;
 
   const offered = price?.query?.rangePrice;
@@ -32,8 +32,7 @@ export function PriceRangeFilter({price, chosen, onUpdate}: PriceRangeFilterProp
 
   function move(rangePrice: PriceRange) {
     setMoving(rangePrice);
-    clearTimeout(resting.current);
-    resting.current = setTimeout(() => {
+    resting.start(() => {
       onUpdate({rangePrice});
       setMoving(undefined);
     }, RESTING_TIME);

@@ -1,4 +1,5 @@
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
+import {useTimer} from '@/components/hooks/useTimer';
 
 const FIRST_WAIT = 2000;
 const LONGEST_WAIT = 60_000;
@@ -9,14 +10,13 @@ const LONGEST_WAIT = 60_000;
  */
 export function useReloadAtEnd(deadline: string, reload: () => void) {
   const last = useRef({deadline: '', wait: 0});
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
   return () => {
-    clearTimeout(timer.current);
+    timer.stop();
     const isRepeat = last.current.deadline === deadline;
     const wait = isRepeat ? Math.min(last.current.wait * 2 || FIRST_WAIT, LONGEST_WAIT) : 0;
     last.current = {deadline, wait};
-    if (isRepeat) timer.current = setTimeout(reload, wait);
+    if (isRepeat) timer.start(reload, wait);
     else reload();
   };
 }

@@ -1,8 +1,9 @@
-import {FlashList, type ViewToken} from '@shopify/flash-list';
+import type {ViewToken} from '@shopify/flash-list';
 import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {useAnalytics} from '@/analytics';
 import type {Category} from '@/api/shop/catalogueRecords';
+import {FlashList} from '@/components/lists/FlashList';
 import {SearchesCategory} from '@/components/products';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';

@@ -1,4 +1,5 @@
 import {type ReactElement, type RefObject, useMemo} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {
   useHomeEcBestSelling,
   useHomeEcCategories,
@@ -9,6 +10,8 @@ import {
   useHomeEcTopMenu,
   useHomeEcTopSearchesCategory,
 } from '@/api/shop/homeQueries';
+import {ProgressBar} from '@/components/elements/ProgressBar';
+import {scale} from '@/utils/scaling';
 import {BestSelling} from './BestSelling';
 import {HeaderBanners, useHeaderBannerImpressions} from './HeaderBanners';
 import {HeroBanners} from './HeroBanners';
@@ -36,8 +39,8 @@ const entriesOf = <Entry,>({data, isLoading}: {data?: Entry[]; isLoading: boolea
 export function useSections(isDisappear: RefObject<boolean>): Section[] {
   const {data: hero, isLoading: isHeroLoading} = useHomeEcHeroBanners();
   const topMenu = entriesOf(useHomeEcTopMenu());
-  const {data: headerBanners} = useHomeEcHeaderBanners();
-  const {data: sale, refetch: refetchSale} = useHomeEcFlashSale();
+  const {data: headerBanners, isLoading: areBannersLoading} = useHomeEcHeaderBanners();
+  const {data: sale, isLoading: isSaleLoading, refetch: refetchSale} = useHomeEcFlashSale();
   const bestSellers = entriesOf(useHomeEcBestSelling());
   const topSearches = entriesOf(useHomeEcTopSearchesCategory());
   const boxes = entriesOf(useHomeEcSuggestProductPages());
@@ -60,11 +63,13 @@ export function useSections(isDisappear: RefObject<boolean>): Section[] {
         />,
       ),
       ...section('topMenu', topMenu?.length !== 0, <TopMenu entries={topMenu} theme={theme} />),
+      ...section('bannersRoom', areBannersLoading, <View style={rooms.banners} />),
       ...section(
         'headerBanners',
         headerBanners,
         <HeaderBanners {...headerBanners} theme={theme} />,
       ),
+      ...section('saleRoom', isSaleLoading, <ProgressBar style={rooms.sale} />),
       ...section(
         'flashSale',
         sale?.startTime && sale.endTime,
@@ -84,7 +89,9 @@ export function useSections(isDisappear: RefObject<boolean>): Section[] {
     isHeroLoading,
     topMenu,
     headerBanners,
+    areBannersLoading,
     sale,
+    isSaleLoading,
     refetchSale,
     bestSellers,
     topSearches,
@@ -93,3 +100,6 @@ export function useSections(isDisappear: RefObject<boolean>): Section[] {
     isDisappear,
   ]);
 }
+
+/** Kept free while two sections load, so that what stands under them isn't pushed away. */
+const rooms = StyleSheet.create({banners: {height: scale(96) + 28}, sale: {height: 272}});

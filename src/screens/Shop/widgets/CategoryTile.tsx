@@ -6,7 +6,7 @@ import {Colors, Typography} from '@/theme';
 
 type CategoryTileProps = {
   entry: {name?: string | null; image?: string | null};
-  /** Of the picture. */
+  /** The width and height of the picture. */
   side: number;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -1,10 +1,11 @@
 // What both modals of the game do when the user asks for her result.
 import {useRef} from 'react';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {closeModal} from '@/components/modals/closeModal';
 import {EXERCISE} from '@/config/constants/practices';
 import {pushModal, type ScreenProps} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
-import {leave, submitExercise} from '../submission';
+import {leave, showNotRecorded, submitExercise} from '../submission';
 import {useSurvey} from '../useSurvey';
 
 export type GameModalProps = ScreenProps<typeof Screens.ModalGameSurvey>;
@@ -17,17 +18,19 @@ export function useGameResult(
   const {exercise} = useSurvey(id);
   const assignment = {id, type: exercise?.type};
   const isSubmitted = useRef(false);
+  // On a slow connection the exercise arrives after the tap.
+  const nextExercise = useLatestCallback(() => exercise?.nextExercise);
 
   async function submit() {
     if (isSubmitted.current) return;
     isSubmitted.current = true;
     const outcome = await submitExercise(assignment, '');
     await closeModal(componentId);
-    if (outcome === 'unanswered' && leavesWhenUnanswered) return leave(componentIdParent);
-    if (outcome !== 'recorded') return;
+    if (outcome === 'unanswered' && leavesWhenUnanswered) await leave(componentIdParent);
+    if (outcome !== 'recorded') return showNotRecorded();
 
     await leave(componentIdParent);
-    const next = exercise?.nextExercise;
+    const next = nextExercise();
     if (next?.id && next.type === EXERCISE.SurveyLinkZalo) {
       await pushModal(Screens.ModalSurveyLinkZalo, {id: next.id, type: next.type});
     }

@@ -9,6 +9,7 @@ import type {
 import {getTrialExercises} from '@/api/survey/requests';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EXERCISE} from '@/config/constants/practices';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
@@ -29,7 +30,10 @@ export function CheckingExerciseV2({
   componentId,
   exerciseId,
 }: ScreenProps<typeof Screens.CheckingExerciseV2>) {
-  const {data, isLoading, hasFailed} = useLoaded(() => getTrialExercises(exerciseId), exerciseId);
+  const {data, isLoading, hasFailed, retry} = useLoaded(
+    () => getTrialExercises(exerciseId),
+    exerciseId,
+  );
   const page = useRef<HostedPage>(null);
   useEffect(() => {
     if (hasFailed) leave(componentId);
@@ -44,6 +48,8 @@ export function CheckingExerciseV2({
       />
       {isLoading ? (
         <ProgressBar style={styles.screen} />
+      ) : data && !detail.exercise ? (
+        <LoadFailed onRetry={retry} />
       ) : (
         <Page ref={page} detail={detail} componentId={componentId} />
       )}

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {getPraticeCourseInfo} from '@/api/survey/requests';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
@@ -18,14 +19,14 @@ type Props = ScreenProps<typeof Screens.OnBoardingCheckingCourse> & {
 
 /** Where a link to the course leads: its owner sees the daily practice, anyone else the trial. */
 export function OnBoardingCheckingCourse({componentId, courseId, DailyPracticeCourse}: Props) {
-  const {data, isLoading} = useLoaded(() => getPraticeCourseInfo(courseId), courseId);
+  const {data, isLoading, retry} = useLoaded(() => getPraticeCourseInfo(courseId), courseId);
   const course = data?.data?.course;
 
   if (isLoading || !course) {
     return (
       <View style={styles.screen}>
         <CourseOnboardingHeader onPressBack={() => goBack(componentId)} />
-        <ProgressBar loading={isLoading} style={styles.screen} />
+        {isLoading ? <ProgressBar style={styles.screen} /> : <LoadFailed onRetry={retry} />}
       </View>
     );
   }

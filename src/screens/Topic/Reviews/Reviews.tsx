@@ -9,6 +9,7 @@ import {type ReviewCategoryRecord, useReviewCategories} from '@/api/reviews/boar
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PagedList} from '@/components/lists/PagedList';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Colors} from '@/theme';
 import {listTraits, TopicPostCard} from '../TopicPostCard';
 import {BoardHeader} from './BoardHeader';
@@ -20,11 +21,12 @@ const LIST_NAME = 'Topic review';
 
 /** The board of review posts, by category. */
 export function Reviews() {
-  const {data: categories, isLoading} = useReviewCategories();
+  const {data: categories, isLoading, refetch} = useReviewCategories();
   return (
     <View style={styles.screen}>
       {categories && <Board categories={listOf(categories).filter(Boolean)} />}
       {isLoading && <ProgressBar style={styles.screen} />}
+      {!categories && !isLoading && <LoadFailed onRetry={() => refetch()} />}
     </View>
   );
 }

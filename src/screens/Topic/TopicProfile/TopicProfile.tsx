@@ -38,7 +38,9 @@ export function TopicProfile({topicId, componentId}: ScreenProps<typeof Screens.
     load: ({offset, limit}) => fetchTopicPosts({topicId, contentType, offset, limit}),
   });
 
-  const header = (
+  // The chips wait for the topic, which would push them away under the finger.
+  const isOpening = !topic && posts.isLoading && filter.taps === 0;
+  const header = isOpening ? null : (
     <>
       {topic && (
         <TopicInfo

@@ -18,6 +18,7 @@ import {CourseV2Header} from './CourseV2Header';
 /** The switch to this tab is drawn before its content. */
 const CONTENT_AFTER = 100;
 
+/** A copy that a link or a notification has opened stands under a top bar, and needs no header. */
 export function CourseListV2({componentId, isTabRoot}: ScreenProps<typeof Screens.CourseV2>) {
   const {top} = useSafeAreaInsets();
   // A link opens this screen on any tab, and the user is still on that one.
@@ -32,7 +33,7 @@ export function CourseListV2({componentId, isTabRoot}: ScreenProps<typeof Screen
   return (
     <View style={styles.screen}>
       <View style={[styles.content, isTabRoot && {paddingTop: top}]}>
-        {isReady && <CourseV2Header />}
+        {isReady && isTabRoot && <CourseV2Header />}
         <CourseTabs isShown={isReady} />
         {isReady && isLogin() && <CustomerServices styleSticker={styles.sticker} />}
       </View>

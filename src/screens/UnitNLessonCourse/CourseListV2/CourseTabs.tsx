@@ -1,10 +1,6 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, Text, View} from 'react-native';
 import {getInventoryV3} from '@/api/courses/requests';
-import {
-  LoadingIndicator,
-  type LoadingIndicatorHandle,
-} from '@/components/elements/LoadingIndicator';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
 import {type PageTab, type TabBarProps, TabPages} from '@/components/lists/TabPages';
@@ -22,22 +18,18 @@ const TABS = [
 
 /** A user without courses starts on the catalogue. Both tabs start anew when her courses change. */
 export function CourseTabs({isShown}: {isShown: boolean}) {
-  const cover = useRef<LoadingIndicatorHandle>(null);
   const [index, setIndex] = useState<number>();
 
   useEffect(() => {
     let latest = 0;
     async function chooseTab() {
       const run = ++latest;
-      cover.current?.show();
       setIndex(undefined);
       const first = await getInventoryV3().then(
         ({data}) => (data.data.courses.length > 0 ? MINE : CATALOGUE),
         () => MINE,
       );
-      if (run !== latest) return;
-      setIndex(first);
-      cover.current?.dismiss();
+      if (run === latest) setIndex(first);
     }
     chooseTab();
     const token = subscribe(PUBSUB_TOPIC.COURSE_UPDATED, chooseTab);
@@ -47,7 +39,9 @@ export function CourseTabs({isShown}: {isShown: boolean}) {
   if (!isShown) return null;
   return (
     <View style={styles.body}>
-      {index !== undefined && (
+      {index === undefined ? (
+        <ProgressBar />
+      ) : (
         <TabPages
           tabs={TABS}
           index={index}
@@ -63,7 +57,6 @@ export function CourseTabs({isShown}: {isShown: boolean}) {
           }
         />
       )}
-      <LoadingIndicator ref={cover} />
     </View>
   );
 }

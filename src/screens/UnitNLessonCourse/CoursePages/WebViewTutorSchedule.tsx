@@ -3,7 +3,7 @@ import {useEffect, useRef} from 'react';
 import {Keyboard} from 'react-native';
 import {useAnalytics} from '@/analytics';
 import type {ProductRecord} from '@/api/shop/records';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {identityHeaders} from '@/components/WebPage/identityHeaders';
 import type {PageMessage} from '@/components/WebPage/messages';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -60,10 +60,7 @@ export function WebViewTutorSchedule({
       origin,
     );
   }
-  useAndroidBackHandler(() => {
-    stepBack();
-    return true;
-  }, componentId);
+  useBackKey(stepBack, componentId);
   useNavigationButtonPressed(({buttonId}) => {
     if (buttonId === 'tutor_go_back') stepBack();
   }, componentId);

@@ -115,7 +115,7 @@ export function CourseShowcase({
           scrollValue={scrollValue}
           onPressBack={() => goBack(componentId)}
         />
-        {course && <CustomerServices styleSticker={styles.sticker} />}
+        {course && <CustomerServices isInBar styleSticker={styles.sticker} />}
       </View>
     </SafeAreaView>
   );
@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
   },
   // However short the course is, its header can be scrolled down to the bar.
   content: {paddingTop: HEADER_HEIGHT, minHeight: Dimens.height + HEADER_HEIGHT - BAR_HEIGHT},
-  sticker: {top: 50},
+  sticker: {position: 'absolute', top: (BAR_HEIGHT - 40) / 2, right: 0},
 });

@@ -7,7 +7,7 @@ import {HeaderDailyPractice} from '@/components/course/HeaderDailyPractice';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TextMarkDown} from '@/components/elements/TextMarkDown';
 import {articleStyles} from '@/components/elements/TextMarkDown/articleStyles';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {claimPoints} from '@/components/loyalty/claimPoints';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useDetailBannerContent} from '@/components/loyalty/useBannerContent';
@@ -47,10 +47,7 @@ export function CourseLessonPost(props: ScreenProps<typeof Screens.CourseLessonP
     goBack(componentId);
     if (isRead) claimPoints({lessonId});
   }
-  useAndroidBackHandler(() => {
-    leave();
-    return true;
-  }, componentId);
+  useBackKey(leave, componentId);
 
   const post = lesson?.post;
   if (load.state !== 'loading' && !post) return <LessonMissing load={load} onBack={leave} />;

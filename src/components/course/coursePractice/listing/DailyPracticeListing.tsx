@@ -42,8 +42,8 @@ export const DailyPracticeListing = memo(function DailyPracticeListing({
       />
       {practices.length === 0 && <NoPractices />}
       {practices.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a day may list a practice twice
-        <Fragment key={`${item.id}-${index}`}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: another day is drawn into the same rows
+        <Fragment key={index}>
           <View style={blockStyles.separator} />
           <PracticeContentItem {...context} item={item} showBenefits onPressComplete={count} />
         </Fragment>

@@ -53,17 +53,19 @@ export const PracticeContentItem = memo(function PracticeContentItem({
   onPressComplete,
   ...days
 }: PracticeContentItemProps) {
-  const [submittedMark, setSubmittedMark] = useState<number>();
+  const practiceId = item.id ?? 0;
+  // By id, since the row is given the practices of other days too.
+  const [submittedMarks, setSubmittedMarks] = useState<Record<number, number>>({});
+  const submittedMark = submittedMarks[practiceId];
   const isCompleted = Boolean(item.isCompleted) || submittedMark !== undefined;
   const isEnglish = courseType === COURSE_TYPE.englishPractice;
   const isTooEarly = isEnglish && !isQualified;
   const isLocked = isPracticeLocked(courseStatus, item.trial);
-  const practiceId = item.id ?? 0;
 
-  const onSubmitCallback: OnPracticeSubmit = useLatestCallback((mark, passed) => {
-    setSubmittedMark(mark ?? 0);
+  const onSubmitCallback: OnPracticeSubmit = (mark, passed) => {
+    setSubmittedMarks(marks => ({...marks, [practiceId]: mark ?? 0}));
     onPressComplete?.(item, Boolean(passed));
-  });
+  };
 
   const onPressStart = useLatestCallback(() => {
     const traits = practiceTraits(practiceId, courseId, courseStatus);

@@ -4,7 +4,7 @@ import type {SpeechScoreResult} from '@/platform/voiceRecognizer/types';
 import {wordsOnly} from '@/utils/validators';
 
 export type RecordedAnswer = {
-  /** As the learner gave it. */
+  /** The answer as the learner gave it. */
   answer: string;
   correct: boolean;
   voiceResponse?: SpeechScoreResult;

@@ -2,6 +2,7 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {AppState} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
+import {useTimer} from '@/components/hooks/useTimer';
 import {showAlert} from '@/platform/alert';
 import type {VideoHandle, VideoProps} from '@/platform/video';
 import type {SubTitlePlayerProps} from './types';
@@ -19,12 +20,12 @@ export function usePlayback({ref, withRepeat, seekPoints = [], ...on}: SubTitleP
   // Five reports come each second, and none of them draws the player anew.
   const animatedTime = useSharedValue(0);
   const playback = useRef({time: 0, cueIndex: 0, hasEnded: false, hasPlayed: false}).current;
-  const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hideTimer = useTimer();
 
   function setControls(areShown: boolean, hideAfter?: number) {
-    clearTimeout(hideTimer.current);
+    hideTimer.stop();
     setShowsControls(areShown);
-    if (hideAfter) hideTimer.current = setTimeout(() => setShowsControls(false), hideAfter);
+    if (hideAfter) hideTimer.start(() => setShowsControls(false), hideAfter);
   }
 
   function setTime(seconds: number) {
@@ -87,10 +88,7 @@ export function usePlayback({ref, withRepeat, seekPoints = [], ...on}: SubTitleP
   });
   useEffect(() => {
     const appStates = AppState.addEventListener('change', state => onAppState(state));
-    return () => {
-      appStates.remove();
-      clearTimeout(hideTimer.current);
-    };
+    return () => appStates.remove();
   }, []);
 
   const reports: Partial<VideoProps> = {

@@ -18,7 +18,7 @@ export const keyOf = (start?: number, end?: number) => `${start}:${end}`;
 export function parseTimeStamp(text: string): number | undefined {
   const [, first, second, third, thousandths] = TIME_STAMP.exec(text) ?? [];
   if (first === undefined) return undefined;
-  // Of two fields, a first one above 59 counts hours.
+  // Where there are two fields, a first one above 59 counts hours.
   const hasHours = third !== undefined || Number(first) > 59;
   const [hours, minutes, seconds] = hasHours ? [first, second, third ?? 0] : [0, first, second];
   return Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds) + Number(thousandths) / 1000;

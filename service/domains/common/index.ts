@@ -8,7 +8,7 @@ import {addSpeechScorer} from './speechScorer';
 import {addTestAnswers} from './testAnswers';
 import {addUploads} from './uploads';
 
-export const groundDomains: Domain[] = [
+export const commonDomains: Domain[] = [
   addCollectors,
   addMedia,
   addPages,

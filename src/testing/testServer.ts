@@ -2,6 +2,7 @@
 // every other with an empty success. It keeps what it was sent.
 import {createServer, type IncomingHttpHeaders} from 'node:http';
 import type {AddressInfo} from 'node:net';
+import {allowRequestsTo} from './network';
 
 type SentRequest = {
   method?: string;
@@ -48,13 +49,15 @@ export async function startTestServer() {
     response.writeHead(reply.status ?? 200).end(reply.text);
   });
   await new Promise<void>(resolve => server.listen(0, 'localhost', resolve));
+  const root = `http://localhost:${(server.address() as AddressInfo).port}/`;
+  allowRequestsTo(root);
   return {
     sent,
     nextRequest: () =>
       new Promise<void>(resolve => {
         announce = resolve;
       }),
-    root: `http://localhost:${(server.address() as AddressInfo).port}/`,
+    root,
     close() {
       server.closeAllConnections();
       server.close();

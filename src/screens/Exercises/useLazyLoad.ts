@@ -6,7 +6,7 @@ type Outcome<Data> = {data?: Data | null; hasFailed?: boolean};
  * Loads through a worker once `isWanted`, and keeps what came. `start` dispatches the action and
  * hands its outcome to `settle`. A load that has failed is made again when it is next wanted.
  */
-export function useLoad<Data>(
+export function useLazyLoad<Data>(
   start: (settle: (outcome: Outcome<Data>) => void) => unknown,
   isWanted = true,
 ) {

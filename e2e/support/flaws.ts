@@ -1,0 +1,52 @@
+// What no screen may show once it has settled.
+import type {Page} from '@playwright/test';
+
+const CONTROLS = [
+  ...(['button', 'link', 'tab', 'textbox', 'searchbox'] as const),
+  ...(['switch', 'radio', 'checkbox', 'slider'] as const),
+];
+
+/** The icons are letters of a font's private area, which a screen reader can't say. */
+const NO_NAME = /^[\s\uE000-\uF8FF]*$/;
+
+/** A bar that has a value shows how far somebody has come, and waits for nothing. */
+const LOADING =
+  '[role=progressbar]:not([aria-valuenow]), [aria-label^="Đang tải"], [aria-busy=true]';
+
+/** Each spinner, placeholder and busy control in view on the screen in front, by the text around it. */
+export const stillLoading = (page: Page) =>
+  page.locator(LOADING).evaluateAll(all =>
+    all.flatMap(sign => {
+      const {top, right, bottom, left} = sign.getBoundingClientRect();
+      const isInView = bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
+      const isShown = sign.checkVisibility({opacityProperty: true, visibilityProperty: true});
+      if (!isInView || !isShown || sign.closest('[aria-hidden=true]')) return [];
+      let around: Element | null = sign;
+      while (around && !around.textContent) around = around.parentElement;
+      return `at ${Math.round(left)}, ${Math.round(top)} in "${around?.textContent.slice(0, 60)}"`;
+    }),
+  );
+
+/** The markup of each control in front for which a screen reader has no name. */
+export const namelessControls = (page: Page) =>
+  CONTROLS.map(role => page.getByRole(role, {name: NO_NAME}))
+    .reduce((all, next) => all.or(next))
+    .evaluateAll(all =>
+      all.map(({outerHTML}) => outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)),
+    );
+
+/** Returns a list that collects the addresses of the pictures that did not come. */
+export function watchPictures(page: Page) {
+  const failed: string[] = [];
+  page.on('response', answer => {
+    if (answer.request().resourceType() !== 'image') return;
+    // For an address that it doesn't know, the service may answer with the application's page.
+    const isOther = answer.ok() && !answer.headers()['content-type']?.startsWith('image/');
+    if (answer.status() >= 400 || isOther) failed.push(answer.url());
+  });
+  page.on('requestfailed', request => {
+    const isGivenUp = request.failure()?.errorText === 'net::ERR_ABORTED';
+    if (request.resourceType() === 'image' && !isGivenUp) failed.push(request.url());
+  });
+  return failed;
+}

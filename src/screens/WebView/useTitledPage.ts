@@ -1,0 +1,14 @@
+import {useSitePage} from '@/components/WebPage/useSitePage';
+import {fillEmptyTitle} from '@/navigation/fillEmptyTitle';
+import type {PageState} from '@/platform/webView/types';
+
+/** A page of the site. Pushes, links and ads give it no title, so the top bar takes the page's own. */
+export function useTitledPage(uri: string, componentId: string) {
+  const {goUrl, rules} = useSitePage(uri);
+  function onNavigation(page: PageState) {
+    rules.onNavigation(page);
+    // Android names a page without a title by its address.
+    if (!page.loading && !page.url.includes(page.title)) fillEmptyTitle(componentId, page.title);
+  }
+  return {goUrl, rules: {...rules, onNavigation}};
+}
