@@ -62,6 +62,12 @@ export function createFinger(page: Page) {
     await touch('touchEnd', 1);
   }
 
+  async function scroll(by: number, at = IN_THE_LIST) {
+    await page.mouse.move(...(await approach(at)));
+    await page.mouse.wheel(0, by);
+    await atRest(page, at);
+  }
+
   return {
     /** Lets go while it moves. */
     swipe,
@@ -74,14 +80,12 @@ export function createFinger(page: Page) {
     /** Refreshes the list that fills the screen. One that is still being read would take no pull. */
     async pullDown() {
       await expect(page.getByRole('progressbar', {name: 'Đang tải'})).toHaveCount(0);
+      // A click on something that was still moving may have scrolled it to the window's edge.
+      await scroll(-100_000);
       await swipe([195, 200], [195, 480]);
     },
     /** Scrolls down by exactly so many points, or up, and waits until the list has got there. */
-    async scroll(by: number, at = IN_THE_LIST) {
-      await page.mouse.move(...(await approach(at)));
-      await page.mouse.wheel(0, by);
-      await atRest(page, at);
-    },
+    scroll,
     /** Taps a place that has no name, such as the room beside a dialog. */
     tapAt: async (point: Point) => page.mouse.click(...(await approach(point))),
     /** Stays down until what it waits for has happened. */
