@@ -1,5 +1,4 @@
 // The classes that the user has joined.
-
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useClassExplore} from '@/api/classes/queries';

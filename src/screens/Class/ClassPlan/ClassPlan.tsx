@@ -1,5 +1,4 @@
 // The study plan of the course behind a class: the practices of the chosen day, week or item.
-
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {listOf} from '@/api/records';

@@ -1,5 +1,4 @@
 // A dialogue in which the learner speaks her part. The mark is the share of her lines that passed.
-
 import {useEffect, useReducer, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

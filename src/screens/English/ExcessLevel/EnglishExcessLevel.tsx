@@ -1,5 +1,4 @@
 // The tests of a unit. A learner who passes one is moved up to that unit by the service.
-
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';

@@ -1,5 +1,4 @@
 // A video with subtitles. The learner listens to it, or, `withRepeat`, says each sentence after it.
-
 import {useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

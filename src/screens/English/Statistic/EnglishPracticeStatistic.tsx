@@ -1,5 +1,4 @@
 // How far the learner has come in an English course: in all, by skill and by unit.
-
 import {Image} from 'expo-image';
 import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';

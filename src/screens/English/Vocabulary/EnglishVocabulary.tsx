@@ -1,5 +1,4 @@
 // A stack of words to say aloud. The mark is the share of them that the learner said well.
-
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

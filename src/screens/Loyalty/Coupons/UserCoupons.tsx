@@ -1,5 +1,4 @@
 // The wallet: the user's reward coupons, new, used and expired.
-
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import type {WalletList} from '@/api/loyalty/records';

@@ -1,5 +1,4 @@
 // The posts and the comments that have earned the user community points.
-
 import {useState} from 'react';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ListEnd} from '@/components/elements/ListEnd';

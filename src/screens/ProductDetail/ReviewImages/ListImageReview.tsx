@@ -1,5 +1,4 @@
 // All photos of a product's reviews, in a grid.
-
 import {StyleSheet, useWindowDimensions} from 'react-native';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
