@@ -2,6 +2,7 @@
 // journey makes up only what is tapped: the screen that opens loads from the service.
 import {type App, expect, type LocalService, test} from '../fixtures';
 import {openShop} from '../shop/shop';
+import {atRest} from '../support/rest';
 import {inWebView} from '../support/webPages';
 import {type Place, places as to} from './places';
 import {fromText, openCentre, openDescription, openMarkdown, openTaggedPost, TAGS} from './starts';
@@ -206,6 +207,7 @@ for (const [source, {start, shows, ways}] of Object.entries(SOURCES)) {
         await app.goBack();
         if (place.leaveBy) await app.press(place.leaveBy);
         await app.see(shows);
+        await atRest(page);
       });
     }
     expect(missing, 'what the service does not have').toEqual([]);

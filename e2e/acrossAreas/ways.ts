@@ -58,7 +58,7 @@ export function ad(place: Place, endPointType: number, endPointId = 0, endPointU
 export const link = (place: Place, path: string): Way => ({
   name: path,
   place,
-  tap: app => app.tap(app.text(path)),
+  tap: app => app.tap(app.textInFront(path)),
 });
 
 export const mention = (place: Place, name: string): Way => ({

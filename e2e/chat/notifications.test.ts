@@ -55,6 +55,8 @@ test('each kind of announcement has a screen of its own', async ({app, service})
   const pushes = data.filter(({group}: {group: number}) => group === 2);
   await openCentre(app);
   await app.pressTab('Nổi bật');
+  // Events leave a second later: this one must not be taken for that of the first row.
+  await app.reached(Screens.Notify);
   const screens = new Set<unknown>();
   for (const {data: content} of pushes) {
     const row = rowOf(app, content.title.replace('?', ''));
