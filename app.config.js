@@ -1,6 +1,18 @@
 // Adds to app.json what depends on the deployment, and what app.json has no words for.
 const {withAndroidManifest} = require('expo/config-plugins');
 
+// A build for a service of its own would otherwise reach for the rest of it on the user's own device.
+const WHOLE_SERVICE = ['UPLOAD_HOST', 'REALTIME_HOST', 'IMAGE_HOST', 'WEB_SITE', 'SPEECH_SCORER'];
+
+function checkSettings() {
+  const missing = WHOLE_SERVICE.map(name => `EXPO_PUBLIC_${name}`).filter(
+    name => !process.env[name],
+  );
+  if (process.env.EXPO_PUBLIC_API_HOST && missing.length > 0) {
+    throw new Error(`A build with EXPO_PUBLIC_API_HOST also needs ${missing.join(', ')}`);
+  }
+}
+
 /** Links of the deployment's web site, and of its subdomains, open the application. */
 function siteLinks(webSite) {
   if (!webSite?.startsWith('https:')) return [];
@@ -36,8 +48,9 @@ const withOpenedLinks = config =>
     return android;
   });
 
-module.exports = ({config}) =>
-  withOpenedLinks({
+module.exports = ({config}) => {
+  checkSettings();
+  return withOpenedLinks({
     ...config,
     android: {
       ...config.android,
@@ -46,3 +59,4 @@ module.exports = ({config}) =>
       googleServicesFile: process.env.PUSH_PROJECT_FILE,
     },
   });
+};

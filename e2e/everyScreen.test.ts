@@ -7,13 +7,15 @@ import {SAMPLES} from '@/app/registry/samples';
 import {SCREENS} from '@/app/registry/screens';
 import type {RegisteredId} from '@/navigation/Screens';
 import {type App, expect, Screens, test, WHOLE_SERVICE} from './fixtures';
-import {namelessControls, stillLoading, watchPictures} from './support/flaws';
+import {namelessControls, saysNone, stillLoading, watchPictures} from './support/flaws';
+import {addSystemBars, underSystemBars} from './support/systemBars';
 
 const GOOD_DAY = 'the service answers';
+const AWAY = 'the service is away';
 const CONDITIONS: Record<string, (app: App) => unknown> = {
   [GOOD_DAY]: () => {},
   'every call is refused': app => app.calls.refuse(/^\w+ \/api\//),
-  'the service is away': app => app.calls.cut(WHOLE_SERVICE),
+  [AWAY]: app => app.calls.cut(WHOLE_SERVICE),
 };
 
 /** Starting the application takes longer than looking at a screen, so several share a start. */
@@ -27,6 +29,14 @@ const ONE_WAY: RegisteredId[] = [
   Screens.OnBoardingSelectCategories,
   Screens.NewUserInfoUpdate,
   Screens.OnBoardingLandingPage,
+];
+
+/** Here "none" and 0 are true, or a choice: the device knows them without the service. */
+const KNOWN_HERE: RegisteredId[] = [
+  Screens.OnBoardingSelectStatusV1,
+  Screens.ModalSuccessLoyalty,
+  Screens.ViewedProducts,
+  Screens.DailyPracticeGame,
 ];
 
 /** What agrees to leave, when a screen asks first or takes no back key. */
@@ -106,7 +116,7 @@ async function start(app: App) {
 type Visit = {
   isLoaded: () => Promise<void>;
   /** What else is checked while the screen is open. */
-  inspect: () => Promise<void>;
+  inspect: (screen: RegisteredId) => Promise<void>;
 };
 
 async function visit(app: App, screen: RegisteredId, {isLoaded, inspect}: Visit) {
@@ -120,7 +130,7 @@ async function visit(app: App, screen: RegisteredId, {isLoaded, inspect}: Visit)
   expect(await errorScreen.count(), 'error screens').toBe(0);
   await expect(page.locator('[aria-busy=true]:not([role])'), 'busy box').toHaveCount(0);
   await seeNoSpinner(app);
-  await inspect();
+  await inspect(screen);
   await (ONE_WAY.includes(screen) ? start(app) : findWayBack(app));
   expect(crashes(), 'errors reported on the way back').toEqual([]);
 }
@@ -138,14 +148,18 @@ for (const [condition, begin] of Object.entries(CONDITIONS)) {
       test.slow();
       const isLoaded = watchLoading(page);
       const failedPictures = watchPictures(page);
-      async function inspect() {
+      async function inspect(screen: RegisteredId) {
+        if (condition === AWAY && !KNOWN_HERE.includes(screen))
+          expect(await saysNone(page), 'texts that say that there is none').toEqual([]);
         if (condition !== GOOD_DAY) return;
         expect({
           nameless: await namelessControls(page),
           failedPictures: failedPictures.splice(0),
-        }).toEqual({nameless: [], failedPictures: []});
+          underBars: await underSystemBars(page),
+        }).toEqual({nameless: [], failedPictures: [], underBars: []});
       }
       await page.clock.install();
+      await addSystemBars(page);
       await begin(app);
       await start(app);
       for (const screen of group) {

@@ -16,14 +16,11 @@ const layers = [
   ['src/navigation'],
   ['src/analytics', 'src/utils/helpers'],
   ['src/api'],
-  ['src/config/remoteConfig.ts'],
-  ['src/session'],
-  ['src/config'],
-  ['src/theme', 'src/components/lists/FlashList'],
+  ['src/session', 'src/config'],
+  ['src/theme'],
   ['src/utils'],
   ['src/platform'],
-  ['src/config/settings'],
-  ['src/platform/pageOrigin', 'app.json'],
+  ['app.json'],
 ];
 
 const drawingLibraries = ['expo-image', 'expo-linear-gradient'];

@@ -11,6 +11,7 @@ const command = isForPhone ? 'npm run android' : 'npm run dev';
 const port = await choosePort({needed: 3, command});
 const pagePort = port + 2;
 const serviceAddress = `http://localhost:${port}`;
+const uploadAddress = `http://localhost:${port + 1}`;
 await installPackages();
 
 // The phone reaches the service under the addresses that this machine uses.
@@ -43,8 +44,10 @@ const page = spawn(
     env: {
       ...process.env,
       EXPO_PUBLIC_API_HOST: serviceAddress,
-      EXPO_PUBLIC_UPLOAD_HOST: `http://localhost:${port + 1}`,
+      EXPO_PUBLIC_UPLOAD_HOST: uploadAddress,
       EXPO_PUBLIC_REALTIME_HOST: serviceAddress,
+      EXPO_PUBLIC_IMAGE_HOST: serviceAddress,
+      EXPO_PUBLIC_SPEECH_SCORER: `${uploadAddress}/vendor/speech`,
       EXPO_PUBLIC_WEB_SITE: serviceAddress,
     },
     stdio: 'inherit',

@@ -45,8 +45,10 @@ async function journeys() {
   const folder = `build/journeys/${process.pid}`;
   const reportFile = `${folder}/report.json`;
   const args = ['node_modules/@playwright/test/cli.js', 'test', '--quiet', '--reporter=dot,json'];
-  const result = await run(node, args, {
+  console.log('Journeys in a browser, a dot each: some ten minutes ...');
+  const {code} = await run(node, args, {
     env: {JOURNEYS_FOLDER: folder, PLAYWRIGHT_JSON_OUTPUT_FILE: reportFile},
+    show: true,
   });
   try {
     const report = JSON.parse(readFileSync(reportFile, 'utf8'));
@@ -59,7 +61,7 @@ async function journeys() {
   } catch {
     total.failed += 1;
   }
-  return result;
+  return {code, output: ''};
 }
 
 checkNode();

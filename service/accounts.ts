@@ -35,7 +35,8 @@ type Owner = Pick<Account, 'id' | 'name' | 'phone' | 'provider'>;
 
 type Code = {text: string; expiresAt: number; attempts: number};
 
-export function createAccounts() {
+/** `tellCode` gets each code that a real service would send as a text message. */
+export function createAccounts(tellCode: (phone: string, code: string) => void = () => {}) {
   const accounts = new Map<number, Account>();
   const sessions = new Map<string, number>();
   const codes = new Map<string, Code>();
@@ -122,7 +123,7 @@ export function createAccounts() {
     createCode(phone: string): string {
       const text = String(randomInt(1_000_000)).padStart(6, '0');
       codes.set(phone, {text, expiresAt: Date.now() + CODE_LIFETIME, attempts: 0});
-      console.log(`  Code for ${phone}: ${text}`);
+      tellCode(phone, text);
       return text;
     },
 

@@ -4,7 +4,7 @@ import {constants} from 'node:zlib';
 import compress from '@fastify/compress';
 import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
-import Fastify, {type FastifyInstance, type FastifyReply} from 'fastify';
+import Fastify, {type FastifyInstance, type FastifyReply, type FastifyRequest} from 'fastify';
 import {createAccounts} from './accounts';
 import {createCommunity} from './community';
 import {domains} from './domains';
@@ -15,15 +15,25 @@ import {serveWebApplication} from './webApplication';
 type Options = {
   /** The API and the web pages; the upload host takes the next port. */
   port: number;
+  /** Where it listens: for this machine alone, unless it is told otherwise. */
+  host?: string;
   /** The built browser application, when it is to be served. */
   webFolder?: string;
   /** Journeys go without: they fetch the whole application anew each time, and not over a network. */
   compresses?: boolean;
+  /** Hears of each code that a sign-in asks for. */
+  tellCode?: (phone: string, code: string) => void;
 };
 
 const LARGEST_UPLOAD = 64 * 1024 * 1024;
 
-export async function startService({port, webFolder, compresses = true}: Options) {
+export async function startService({
+  port,
+  host = '127.0.0.1',
+  webFolder,
+  compresses = true,
+  tellCode,
+}: Options) {
   const api = await createHost();
   const upload = await createHost();
   await api.register(compress, {
@@ -36,15 +46,12 @@ export async function startService({port, webFolder, compresses = true}: Options
   upload.setNotFoundHandler((_request, reply) => reply.code(404).send(notFound));
 
   const realtime = createRealtime(api.server);
-  const state = {accounts: createAccounts(), community: createCommunity()};
+  const state = {accounts: createAccounts(tellCode), community: createCommunity()};
   const service = {api, upload, uploadPort: port + 1, realtime, ...state};
   for (const addDomain of domains) addDomain(service);
   await serveWebApplication(api, webFolder);
 
-  await Promise.all([
-    api.listen({port, host: '0.0.0.0'}),
-    upload.listen({port: port + 1, host: '0.0.0.0'}),
-  ]);
+  await Promise.all([api.listen({port, host}), upload.listen({port: port + 1, host})]);
   return {
     async close() {
       // A device's stream of push messages would keep the server open.
@@ -65,11 +72,12 @@ async function createHost(): Promise<FastifyInstance> {
         ? reply.redirect('/')
         : reply.code(400).send(refuse('Yêu cầu không hợp lệ')),
   });
-  await host.register(cors, {
-    origin: true,
+  // The application may come from another port of this host; a foreign page may read nothing.
+  await host.register(cors, () => async ({hostname, headers: {origin = ''}}: FastifyRequest) => ({
+    origin: URL.canParse(origin) && new URL(origin).hostname === hostname,
     methods: ['GET', 'POST', 'PUT', 'DELETE'],
     maxAge: 600,
-  });
+  }));
 
   // The clients name JSON as the type of every request, also of those without a body.
   host.removeContentTypeParser('application/json');

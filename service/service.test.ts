@@ -87,6 +87,14 @@ describe('signing in', () => {
   });
 });
 
+it.each([
+  ['http://localhost:8080', 'http://localhost:8080'],
+  ['https://foreign.example', null],
+])('answers a page of %s for the origin %s', async (origin, allowed) => {
+  const {headers} = await fetch(`${API}/dev/codes`, {headers: {origin}});
+  expect(headers.get('access-control-allow-origin')).toBe(allowed);
+});
+
 it('carries a sign-in over to its own web pages, once', async () => {
   const {data} = (await signIn()).reply;
   const handOver = (await call('api/sso/backward', {token: data.token})).data;

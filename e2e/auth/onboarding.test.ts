@@ -62,11 +62,22 @@ test('a mother tells when her child is due and is shown a page of the service', 
   await app.calls.none('skip=');
 });
 
-test('without a date and without an answer she still gets to the home tab', async ({app, page}) => {
+test('a child that was not saved leads nowhere, and without one she gets to the home tab', async ({
+  app,
+  page,
+}) => {
   await page.clock.install();
   await app.calls.hold('/api/apps/url');
   await app.open('/', beforeOnboarding());
   await openStatus(app, 'CHĂM SÓC BÉ 0-1 TUỔI');
+  await app.calls.fail('POST /assistance/baby', {times: 1});
+  await app.press(/^Ngày sinh của con,/);
+  await pickDate(app, dateIn(-30));
+  await app.press('KHÁM PHÁ NGAY');
+  await app.see('Cập nhật thất bại!');
+  await app.calls.none('GET /api/apps/url');
+
+  app.calls.forget();
   await app.press('Chưa có ngày dự sinh');
   const {query} = await app.calls.sent('GET /api/apps/url');
   expect(query).toMatchObject({productLine: 'momAndBabyCare', skip: 'true'});

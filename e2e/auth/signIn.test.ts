@@ -1,6 +1,13 @@
 // Signing in: by phone with a code or a password, and with an account of another service.
 import {type App, expect, test} from '../fixtures';
-import {passwordField, phoneField, seeHome, seeSignIn, typeKnownAccount} from '../support/signIn';
+import {
+  passwordField,
+  phoneField,
+  seeHome,
+  seeSignIn,
+  signInWithCode,
+  typeKnownAccount,
+} from '../support/signIn';
 
 const SIGN_IN = 'POST users/auths';
 
@@ -115,12 +122,17 @@ test('sends a code that was corrected while the wrong one was being checked', as
 async function signInFromTab(app: App) {
   await app.open('/', {as: 'guest'});
   await app.press('Bỏ qua');
+  await app.pressTab('Học tập');
+  await app.pressTab('Khóa học của tôi');
+  await app.see('Bạn chưa đăng ký khoá học nào!');
   await app.pressTab(/^Thông báo/);
   await typeKnownAccount(app);
   await app.press('ĐĂNG NHẬP');
 }
 
-test('brings a guest who signs in on a tab back to the home tab', async ({app}) => {
+test('brings a guest who signs in on a tab to the home tab, and every tab is hers', async ({
+  app,
+}) => {
   await signInFromTab(app);
   await seeHome(app);
   const ownFeeds = () =>
@@ -128,18 +140,28 @@ test('brings a guest who signs in on a tab back to the home tab', async ({app}) 
   await expect.poll(() => ownFeeds().length).toBeGreaterThan(0);
   await app.pressTab(/^Thông báo/);
   await expect(passwordField(app)).toHaveCount(0);
+  await app.pressTab('Học tập');
+  await app.see('Thai giáo 280 ngày');
+  await expect(app.text('Bạn chưa đăng ký khoá học nào!')).toHaveCount(0);
 });
 
-test('takes a guest home who went back a step while her code was checked', async ({app}) => {
-  const answer = await app.calls.hold(SIGN_IN);
+test('signs in with the second number when the first was left while it was checked', async ({
+  app,
+  service,
+}) => {
+  const answer = await app.calls.hold(SIGN_IN, {times: 1});
   await signInFromTab(app);
   await app.press('Nhập số điện thoại khác');
   await expect(passwordField(app)).toHaveCount(0);
+  await signInWithCode(app, service, '0955555555');
+  await app.see('Chọn khóa học');
   answer();
-  await seeHome(app);
+  await app.calls.answered(SIGN_IN);
+  await expect.poll(async () => (await app.saved())?.app.user.phone).toBe('0955555555');
+  await app.see('Chọn khóa học');
 });
 
-test('leaves a person where she is who skipped while her account was checked', async ({
+test('leaves a guest where she is who skipped while her account was checked', async ({
   app,
   page,
 }) => {
@@ -153,9 +175,10 @@ test('leaves a person where she is who skipped while her account was checked', a
   const studyTab = app.tab('Học tập', {selected: true});
   await expect(studyTab).toBeVisible();
   answer();
-  await expect.poll(async () => (await app.saved())?.app.user.authType).toBe('facebook');
+  await app.calls.answered(SIGN_IN);
   await page.clock.runFor(3000);
   await expect(studyTab).toBeVisible();
+  expect((await app.saved()).app.isLogin).toBe(false);
 });
 
 test('signs in with a Facebook account, and says so when she declines', async ({app, page}) => {

@@ -9,6 +9,7 @@ import {
   selectionOf,
   step,
   stepperOf,
+  THERMOMETER,
   tick,
   total,
 } from './shopping';
@@ -122,6 +123,16 @@ test('quick taps reach the checkout, and its changes come back to the cart', asy
   await expect(stepperOf(app, BEAR)).toHaveText('06');
   await expect(total(app)).toContainText('1.134.000đ');
   await expect(busyBox(app)).toHaveCount(0);
+});
+
+test('a refused quantity holds up only its own line', async ({app}) => {
+  await app.openScreen(Screens.Cart);
+  await tick(app, BEAR);
+  await step(app, THERMOMETER, 20);
+  await app.see('Mẹ chỉ mua được tối đa 20 sản phẩm mỗi loại');
+  await expect(total(app)).toContainText('567.000đ');
+  await step(app, THERMOMETER, 1, 'Mua hàng');
+  await expect(app.button('Đặt hàng')).toBeVisible();
 });
 
 test('a change whose answer is lost is not made twice', async ({app}) => {

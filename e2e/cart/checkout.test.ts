@@ -4,6 +4,7 @@ import {BEAR, ORDER, openCheckout, QUANTITY, READ, step, total} from './shopping
 const voucher = ({page}: App, name: RegExp) => page.getByRole('checkbox', {name});
 const FREE_SHIPPING = /Miễn phí vận chuyển/;
 const TEN_PERCENT = /Giảm 10% cho mẹ/;
+const HAS_CHANGED = /^Giỏ hàng vừa được cập nhật/;
 
 async function tapVouchers(app: App, ...names: RegExp[]) {
   await app.press('Chọn voucher');
@@ -63,13 +64,13 @@ test('the lines that were not ordered are still counted', async ({app}) => {
 test('a bank transfer names the account, and similar products follow', async ({app, page}) => {
   const offsets = () => app.calls.all('/similarProducts').map(({query}) => query.offset);
   await openCheckout(app);
-  await step(app, BEAR, 2, 'Đặt hàng');
+  await app.press('Đặt hàng');
   await app.see('0123 4567 8910');
   await app.see('0900000001');
   await app.see('Khám phá');
   expect((await app.calls.sent(ORDER)).body).toMatchObject({
     methodPayment: 2,
-    items: [{quantity: 5}],
+    items: [{quantity: 3}],
   });
 
   await page.mouse.move(195, 500);
@@ -90,15 +91,27 @@ test('without similar products the result stands alone', async ({app, page}) => 
   await expect(app.button('Thử lại')).toHaveCount(0);
 });
 
-test('nothing is ordered while the shown quantity is refused', async ({app}) => {
-  await app.calls.refuse(QUANTITY);
+test('only a total that was seen is ordered', async ({app}) => {
+  await app.calls.refuse(QUANTITY, {times: 1});
   await openCheckout(app);
   await step(app, BEAR, 2, 'Đặt hàng');
   await app.see('Cập nhật số lượng thất bại');
+  await expect(total(app)).toHaveText('Tổng tiền: —');
+  await app.press('Đặt hàng');
+  await app.see(HAS_CHANGED);
+  await expect(total(app)).toContainText('965.000đ');
+
+  await step(app, BEAR, 1, 'Đặt hàng');
+  await expect(total(app)).toContainText('1.154.000đ');
   await app.calls.none(ORDER);
+  await app.press('Đặt hàng');
+  expect((await app.calls.sent(ORDER)).body).toMatchObject({items: [{quantity: 6}]});
 });
 
-test('a refused order can be placed again, one without an answer not twice', async ({app}) => {
+test('a refused order can be placed again, one without an answer not twice', async ({
+  app,
+  page,
+}) => {
   await app.calls.intercept(ORDER, route => route.fetch().then(() => route.abort()));
   await app.calls.refuse(ORDER, {msg: 'Kho đang kiểm kê', times: 1});
   await openCheckout(app);
@@ -109,6 +122,9 @@ test('a refused order can be placed again, one without an answer not twice', asy
   const restore = await app.calls.cut(READ);
   await app.press('Đặt hàng');
   await app.see('Xảy ra lỗi khi tạo đơn hàng');
+  await app.press('Xem đơn hàng');
+  await expect(page.getByRole('group', {name: /^Đơn hàng:/}).first()).toContainText('587.000đ');
+  await app.pressBack();
   await app.press('Đặt hàng lại');
   await app.press('Đặt hàng');
   await app.see('Đã xảy ra lỗi, vui lòng thử lại sau!');
@@ -123,14 +139,22 @@ test('vouchers are unticked, refused and removed', async ({app}) => {
   await openCheckout(app);
   await tapVouchers(app, FREE_SHIPPING, TEN_PERCENT);
   await expect(total(app)).toContainText('517.000đ');
+  await app.calls.refuse('/deleteCouponCart', {times: 1});
   await tapVouchers(app, TEN_PERCENT);
+  await app.see('Xóa coupon thất bại');
+  await app.press('Đồng ý');
   await expect(total(app)).toContainText('567.000đ');
 
   await app.calls.refuse('code=MEYEU10');
   await tapVouchers(app, TEN_PERCENT);
   await app.see('Không thể sử dụng mã khuyến mại!');
 
-  await app.press('Bỏ voucher Miễn phí vận chuyển');
+  const free = app.button('Bỏ voucher Miễn phí vận chuyển');
+  await step(app, BEAR, -2);
+  await expect(total(app)).toHaveText('Tổng tiền: 209.000đ');
+  await expect(free).toHaveCount(0);
+  await step(app, BEAR, 2);
+  await app.tap(free);
   await expect(total(app)).toHaveText('Tổng tiền: 587.000đ');
   await app.events.logged('cart_engage', {action: 'Remove coupon', coupon: 'SHIP0'});
   expect(app.events.named('view_cart')).toHaveLength(1);
@@ -142,9 +166,19 @@ test('a total that has changed unseen is shown before it is ordered', async ({ap
   await tapVouchers(app, TEN_PERCENT);
   await app.calls.sent(READ, 2);
   await app.press('Đặt hàng');
-  await app.see(/^Giỏ hàng vừa được cập nhật/);
+  await app.see(HAS_CHANGED);
   await expect(total(app)).toContainText('537.000đ');
   await app.calls.none(ORDER);
+});
+
+test('what another phone has put into the cart is not ordered unseen', async ({app, service}) => {
+  await openCheckout(app);
+  const more = {cartItemId: 101, numberProductIncrement: 4};
+  await service.post('/api/carts/v3/updateCartItemNumber', more, await service.knownUser());
+  await app.press('Đặt hàng');
+  await app.see(HAS_CHANGED);
+  await app.press('Đặt hàng lại');
+  await expect(total(app)).toContainText('1.343.000đ');
 });
 
 test('a checkout that is opened with a code applies it first', async ({app}) => {

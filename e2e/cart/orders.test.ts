@@ -73,9 +73,16 @@ test('the feedback names its order even when the detail is refused', async ({app
   await app.see('Không thể lấy được sản phẩm trong đơn hàng');
   await app.press('Đánh giá');
   await page.getByRole('radio', {name: 'Không hài lòng'}).click();
-  await page.getByPlaceholder('Điều gì khiến bạn không hài lòng ?').fill('Giao chậm');
+  const field = page.getByPlaceholder('Điều gì khiến bạn không hài lòng ?');
+  await field.fill('Giao chậm');
+  await app.calls.refuse(RATE, {times: 1});
   await page.keyboard.press('Enter');
-  expect((await app.calls.sent(RATE)).body).toMatchObject({
+  await app.see('Đã xảy ra lỗi, vui lòng thử lại sau!');
+
+  await app.press('Đánh giá');
+  await expect(field).toHaveValue('Giao chậm');
+  await app.press('Gửi góp ý');
+  expect((await app.calls.sent(RATE, 2)).body).toMatchObject({
     orderId: 896,
     type: 0,
     comment: 'Giao chậm',

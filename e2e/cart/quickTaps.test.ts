@@ -26,7 +26,7 @@ const CONTROLS: [name: string, weight: number][] = [
   ['Đồng ý', 1],
   ['Hủy', 3],
   ['Mua hàng', 10],
-  ['Đặt hàng$', 6],
+  ['Đặt hàng$', 15],
   ['Đặt hàng lại', 4],
   ['Quay lại', 1],
   ['Thử lại', 4],
@@ -72,25 +72,33 @@ async function tapSomething(page: Page, chance: number) {
   return Boolean(point);
 }
 
-/** The quantities, variants and total on the checkout, also while the busy box lies over it. */
-const shownOn = (page: Page) =>
-  page.evaluate(() => {
-    let screen = document.querySelector('[aria-label="Đặt hàng"]');
-    while (screen && !screen.querySelector('[aria-label^="Số lượng"]'))
-      screen = screen.parentElement;
-    const labelled = (start: string) => [
-      ...(screen?.querySelectorAll(`[aria-label^="${start}"]`) ?? []),
-    ];
-    return {
-      quantities: labelled('Số lượng ').map(
-        one => `${one.ariaLabel?.slice(9)} x${Number(one.textContent)}`,
-      ),
-      variants: labelled('Phân loại').map(one => one.ariaLabel?.split(': ')[1]),
-      total: Number(
-        /[\d.]+(?=đ)/.exec(labelled('Tổng tiền')[0]?.textContent ?? '')?.[0].replaceAll('.', ''),
-      ),
+type Shown = {quantities: string[]; variants: (string | undefined)[]; total: number};
+
+/** Notes what the checkout shows at each press that would order it. */
+const watchPresses = (page: Page) =>
+  page.addInitScript(() => {
+    const note = ({target}: Event) => {
+      let screen = (target as Element).closest('[aria-label="Đặt hàng"]');
+      if (!screen) return;
+      while (screen && !screen.querySelector('[aria-label^="Số lượng"]'))
+        screen = screen.parentElement;
+      const labelled = (start: string) => [
+        ...(screen?.querySelectorAll(`[aria-label^="${start}"]`) ?? []),
+      ];
+      const total = /[\d.]+(?=đ)/.exec(labelled('Tổng tiền')[0]?.textContent ?? '')?.[0];
+      const shown: Shown = {
+        quantities: labelled('Số lượng ').map(
+          one => `${one.ariaLabel?.slice(9)} x${Number(one.textContent)}`,
+        ),
+        variants: labelled('Phân loại').map(one => one.ariaLabel?.split(': ')[1]),
+        total: Number(total?.replaceAll('.', '')),
+      };
+      Object.assign(globalThis, {shownAtPress: shown});
     };
+    addEventListener('click', note, true);
   });
+
+const shownAtPress = (page: Page) => page.evaluate<Shown>('shownAtPress');
 
 function asShown({products, totalPrice}: OrderRecord) {
   const counted = (products ?? []).filter(({id}) => id !== COMPANION);
@@ -115,7 +123,7 @@ async function refill(service: LocalService, buyer: Person) {
 
 async function runSequence(app: App, service: LocalService, buyer: Person, seed: number) {
   const [finger, line] = [randomOf(seed), randomOf(-seed)];
-  const placed: {orderId: number; shown: Awaited<ReturnType<typeof shownOn>>}[] = [];
+  const placed: {orderId: number; shown: Shown}[] = [];
   let taps = 0;
   let openCalls = 0;
 
@@ -127,7 +135,7 @@ async function runSequence(app: App, service: LocalService, buyer: Person, seed:
     if (chance < 0.15) return route.abort();
     const response = await route.fetch();
     const {data} = await response.json();
-    if (isOrder && data) placed.push({orderId: data.orderId, shown: await shownOn(app.page)});
+    if (isOrder && data) placed.push({orderId: data.orderId, shown: await shownAtPress(app.page)});
     await pause(after ** 3 * 600);
     return chance < 0.25 ? route.abort() : route.fulfill({response});
   }
@@ -167,6 +175,7 @@ for (let first = 1; first <= SEQUENCES; first += SEQUENCES_PER_TEST) {
   test(`what is ordered is what was shown: seeds ${seeds.join(', ')}`, async ({app, service}) => {
     test.setTimeout(600_000);
     const buyer = await service.knownUser();
+    await watchPresses(app.page);
     let orders = 0;
     for (const seed of seeds) {
       orders += await test.step(`seed ${seed}`, () => runSequence(app, service, buyer, seed));

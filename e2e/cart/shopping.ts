@@ -5,6 +5,8 @@ import {type App, expect, Screens} from '../fixtures';
 export const BEAR = 'Gấu bông ôm ngủ vải cotton 35 cm';
 /** Line 102: one piece at 358.000đ, with a gift. */
 export const MILK = 'Sữa công thức Mầm Xanh số 1 cho bé 0-6 tháng';
+/** Line 103: one piece of a flash sale that has 20 left. */
+export const THERMOMETER = 'Nhiệt kế điện tử đo trán';
 /** Line 301, two pieces: the key product of bundle 201. */
 export const PORRIDGE = 'Cháo tươi Mầm Xanh hữu cơ không muối';
 

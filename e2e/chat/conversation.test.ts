@@ -124,6 +124,29 @@ test('a failed message comes back with its photo, and takes no other along', asy
   await app.calls.none(SEND);
 });
 
+test('a message on its way is still there when its chat is opened again, and so is a refused one', async ({
+  app,
+}) => {
+  const refusal = 'Bạn đã bị chặn';
+  await app.calls.refuse(SEND, {msg: refusal});
+  const release = await app.calls.hold(SEND);
+  await app.openScreen(Screens.Inbox);
+  await rowOf(app, 'Trần Ngọc Lan').click();
+  await write(app, 'Chị ơi');
+  await expect(messageOf(app, 'Chị ơi', 'pending')).toBeVisible();
+  await app.pressBack();
+  await rowOf(app, 'Trần Ngọc Lan').click();
+  await expect(messageOf(app, 'Chị ơi', 'pending')).toHaveCount(1);
+  await expect(messageOf(app, 'Chị ơi', 'pending')).toBeInViewport();
+
+  await app.pressBack();
+  release();
+  await app.see(refusal);
+  await rowOf(app, 'Trần Ngọc Lan').click();
+  await expect(fieldOf(app)).toHaveValue('Chị ơi');
+  await expect(messageOf(app, 'Chị ơi', 'pending')).toBeHidden();
+});
+
 test('older messages move nothing, and lose none that came meanwhile', async ({app, service}) => {
   const release = await app.calls.hold(/chats\/list.*offset=20/);
   await app.openScreen(Screens.Chat);

@@ -19,14 +19,17 @@ test('moves between days and weeks, and opens a game', async ({app, page}) => {
   await app.reached(Screens.DailyPracticeGame);
 });
 
-test('names the chosen item, and keeps the practices when the next ones fail', async ({app}) => {
+test('names the chosen item, and says when its practices could not be read', async ({app}) => {
   await app.openScreen(Screens.ClassPlan, {courseId: 41});
   await app.see('Chơi với ánh sáng');
-  await app.calls.cut('practiceData');
+  const mend = await app.calls.cut('practiceData');
   await app.press(/^Chọn tuần: Tuần \d+$/);
   await app.press('Tuần 3');
   await app.see('Đã xảy ra lỗi, vui lòng thử lại sau!');
   await expect(app.button('Chọn tuần: Tuần 3')).toBeVisible();
+  await expect(app.text('Chơi với ánh sáng')).toHaveCount(0);
+  mend();
+  await app.press('Thử lại');
   await app.see('Chơi với ánh sáng');
 });
 

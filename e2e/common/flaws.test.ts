@@ -1,6 +1,7 @@
 // The walk of every screen is worth only what it notices. These screens are spoilt on purpose.
 import {expect, Screens, test} from '../fixtures';
 import {namelessControls, stillLoading, watchPictures} from '../support/flaws';
+import {addSystemBars, underSystemBars} from '../support/systemBars';
 
 test('the walk notices a screen that is still loading', async ({app, page}) => {
   const answer = await app.calls.hold('/order/listOrder');
@@ -31,4 +32,28 @@ test('the walk notices pictures that do not come', async ({app, page, service}) 
   await app.open('/', {as: 'guest'});
   await page.evaluate(all => all.map(src => Object.assign(new Image(), {src})), urls);
   await expect.poll(() => failed.toSorted()).toEqual(urls.toSorted());
+});
+
+test("the walk notices what stays under the system's bars", async ({app, page}) => {
+  await addSystemBars(page);
+  await app.open('/', {as: 'guest'});
+  await expect(app.button('TIẾP TỤC')).toBeVisible();
+  expect(await underSystemBars(page)).toEqual([]);
+  const button = (name: string, style: string) =>
+    `<button style="position: fixed; right: 0; height: 40px; ${style}">${name}</button>`;
+  const rows = (foot: number) =>
+    `<div style="position: fixed; top: 200px; bottom: 0; width: 80px; overflow: auto">
+       ${'<button style="display: block; height: 90px">Hàng</button>'.repeat(20)}
+       <div style="height: ${foot}px"></div>
+     </div>`;
+  const show = (html: string) =>
+    page.evaluate(text => document.body.insertAdjacentHTML('beforeend', text), html);
+
+  await show(
+    button('Trên', 'top: 0') + button('Giữa', 'bottom: 48px') + button('Dưới', 'bottom: 0'),
+  );
+  await show(rows(48));
+  expect(await underSystemBars(page)).toEqual(['Trên: 0 to 40', 'Dưới: 804 to 844']);
+  await show(rows(0));
+  expect(await underSystemBars(page)).toContain('Hàng: 754 to 844');
 });

@@ -40,6 +40,8 @@ test('leaves nothing of one user to the next in the same run', async ({app, page
 
   await seeCartOf(first);
   await app.goBack();
+  // Without a connection the web site can't sign her out: that is made up for.
+  await app.calls.cut('DELETE /sso', {times: 1});
   await app.press('ĐĂNG XUẤT');
   await seeSignIn(app);
   await expect.poll(app.kept).not.toContain(first.token);
@@ -51,6 +53,8 @@ test('leaves nothing of one user to the next in the same run', async ({app, page
 
   await signInByHand(app);
   await seeCartOf({id: demoAccount.id, name: 'Nguyễn Thu Hà'});
+  const {request} = await app.calls.sent('GET /sso?ticket', 2);
+  expect(await request.allHeaders()).not.toHaveProperty('cookie');
 });
 
 test('signs her in and out in all tabs of the browser, and sends a push to each', async ({

@@ -95,8 +95,7 @@ for (const hasBanner of [true, false]) {
     page,
     service,
   }) => {
-    const banner = {popupBanner: '{origin}/pictures/square/star.webp', popupUrl: '{origin}/terms'};
-    await service.configure({configQuestionExpertBanner: hasBanner ? banner : {}});
+    if (!hasBanner) await service.configure({configQuestionExpertBanner: null});
     await app.openScreen(Screens.Post, {contentType: 2}, {as: 'new'});
     await expect(app.button('Đăng')).toBeDisabled();
     await expect(page.getByRole('status', {name: 'Đang tải'})).toHaveCount(0);

@@ -63,6 +63,41 @@ test('sends an order to the web site without the token', async ({app, page, serv
   await app.see('Đăng ký thất bại!');
 });
 
+test.describe('what a mother asks for on the page of a course leaves', () => {
+  async function ask(page: Page, wish: RegExp) {
+    await frameOf(page).getByLabel('Họ và tên').fill('An');
+    await frameOf(page).getByLabel('Số điện thoại').fill('0912345678');
+    await frameOf(page).getByRole('button', {name: wish}).click();
+  }
+
+  test('from the banner under a lecture, through the application', async ({app, page}) => {
+    await app.open('/', {as: 'new'});
+    await app.press('Trò chuyện với con qua thành bụng');
+    await app.press('Thai giáo 280 ngày');
+    await app.calls.refuse('order/add', {times: 1});
+    await ask(page, /^Mua khoá học/);
+    await app.see('Đăng ký thất bại!');
+    expect((await app.calls.sent('order/add')).query).toMatchObject({product_id: '131'});
+
+    await frameOf(page).getByRole('button', {name: 'Gửi lại'}).click();
+    await frameOf(page).getByRole('button', {name: 'Học thử miễn phí'}).click();
+    await app.calls.answered('POST courses/31/requestTrial');
+  });
+
+  test('from "Kích hoạt VIP", by the page itself', async ({app, page}) => {
+    await app.openScreen(Screens.DailyPracticeCourseV2);
+    await app.press('Kích hoạt VIP');
+    await app.calls.fail('POST dang-ky', {times: 1});
+    await ask(page, /^Học thử/);
+    await expect(frameOf(page).getByText('Chưa gửi được. Mẹ thử lại nhé!')).toBeVisible();
+    await frameOf(page)
+      .getByRole('button', {name: /^Học thử/})
+      .click();
+    await expect(frameOf(page).getByText(/^Cảm ơn mẹ!/)).toBeVisible();
+    expect(await app.calls.answered('POST dang-ky', 2)).toMatchObject({status: 1});
+  });
+});
+
 test('hears no other window, and runs no script as a link', async ({app, page, service}) => {
   await app.openScreen(Screens.WebViewRegisterTrialCourse, offer(service.origin, 45));
   await expect(frameOf(page).getByRole('heading')).toBeVisible();

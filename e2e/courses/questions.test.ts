@@ -51,10 +51,12 @@ test('lets a buyer ask in the list of all questions', async ({app}) => {
   await app.reached(Screens.Post);
 });
 
-test("ends the wait of a teacher's list that gets no answer", async ({app}) => {
-  await app.calls.cut('getPostsNeedAnswer');
+test("says that a teacher's list got no answer, and asks again", async ({app}) => {
+  await app.calls.cut('getPostsNeedAnswer', {times: 1});
   await app.openScreen(Screens.StudentQnASupport);
-  await app.see('Chưa có câu hỏi của học viên cần trả lời');
+  await app.press('Thử lại');
+  await app.calls.sent('getPostsNeedAnswer', 2);
+  await expect(app.button('Thử lại')).toHaveCount(0);
 });
 
 test('offers no chat with a teacher, and reports her question once', async ({app}) => {

@@ -91,10 +91,13 @@ test('lets a learner leave a speak-along practice that she had completed', async
   await app.calls.none(COMPLETE);
 });
 
-test('does not hand in a practice that never came', async ({app}) => {
-  await app.calls.refuse('GET /api/practices/520012');
+test('records nothing before the practice and its sentences have come', async ({app}) => {
+  await app.calls.cut('GET /api/practices/520012', {times: 1});
+  await app.calls.cut('/subtitles/en-US', {times: 1});
   await app.openScreen(Screens.ListenAndRepeat, speakAlong, guided);
-  await app.press('Hoàn thành');
-  await expect(app.text('Tốc độ: 1x')).toBeHidden();
-  await app.calls.none(COMPLETE);
+  for (const missing of ['the practice', 'its sentences']) {
+    await expect(app.button('Ghi âm'), missing).toBeHidden();
+    await app.press('Thử lại');
+  }
+  await expect(app.button('Ghi âm')).toBeVisible();
 });

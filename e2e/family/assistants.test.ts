@@ -30,10 +30,12 @@ test('an expecting mother starts in her week and looks ahead', async ({app}) => 
   await app.see('Chiều cao: 8.7cm - Cân nặng: 43g');
   await app.see('Thai 14 tuần: mẹ nên làm gì?');
 
-  await app.calls.fail('me?id=16');
+  await app.calls.fail('me?id=16', {times: 1});
   await app.pressTab(/^15 tuần/);
   await app.see('Đã xảy ra lỗi!');
-  await app.see('Chiều cao: 8.7cm - Cân nặng: 43g');
+  await expect(app.text(/^Chiều cao/)).toHaveCount(0);
+  await app.press('Thử lại');
+  await app.see(/^Chiều cao/);
 });
 
 test('a first due date is celebrated and shows on the card at once', async ({app}) => {
@@ -98,13 +100,13 @@ for (const [screen, action] of [
   [Screens.PregnantAssistant, 'Chia sẻ của mẹ'],
   [Screens.NewbornAssistant, 'Chỉnh sửa'],
 ] as const) {
-  test(`${screen} opens without the service, and catches up on a pull`, async ({app}) => {
+  test(`${screen} says that it could not be read, and catches up`, async ({app}) => {
     const mend = await app.calls.cut('users/assistance');
     await app.openScreen(screen);
-    await app.see('--/--/--');
-    await expect(app.button('Thử lại')).toBeVisible();
+    await app.see('Thử lại');
+    await expect(app.text('--/--/--')).toHaveCount(0);
     mend();
-    await app.finger.pullDown();
+    await app.press('Thử lại');
     await app.see(action);
     await expect(app.button('Thử lại')).toHaveCount(0);
   });

@@ -50,6 +50,8 @@ test('a child of unknown gender is edited as a child, not as the pregnancy', asy
   await app.openScreen(Screens.UpdateInfoChild, {
     dataChild: {id: 11, gender: 0, info: {birthdate}},
   });
+  await app.press(/^Ngày sinh của con/);
+  await pickDate(app, dateIn(-30));
   await app.press('Cập nhật');
   await app.calls.sent('POST /baby/11/edit');
   await app.calls.none('POST /dueDate');

@@ -1,12 +1,25 @@
 // The card of the user's daily practices at the head of the home feed.
-import {expect, Screens, test} from '../fixtures';
+import {expect, type LocalService, Screens, test} from '../fixtures';
 import {dateIn} from '../support/dates';
 
-test('moves between the days of a pregnancy and opens the lecture of the day', async ({app}) => {
-  await app.open('/', {as: 'new'});
-  const birth = `Dự sinh: ${dateIn(194)}`;
+const DUE_DATE = dateIn(194);
+
+/** A new mother who has told when her child will be born. */
+async function expecting(service: LocalService) {
+  const mother = await service.newUser();
+  const dueDate = DUE_DATE.replaceAll('/', '-');
+  await service.post(`/api/users/${mother.id}/dueDate`, {date: dueDate}, mother);
+  return {as: mother, slices: {userAssistant: {children: [], pregnant: {dueDate}}}};
+}
+
+test('moves between the days of a pregnancy and opens the lecture of the day', async ({
+  app,
+  service,
+}) => {
+  await app.open('/', await expecting(service));
+  const birth = `Dự sinh: ${DUE_DATE}`;
   await app.see(birth);
-  await app.see('Còn 193 ngày');
+  await app.see('Còn 194 ngày');
   await app.see('Bản giới hạn');
   await app.see('12,345 mẹ đang học');
   await app.see('Bài giảng hôm nay');
@@ -14,22 +27,22 @@ test('moves between the days of a pregnancy and opens the lecture of the day', a
   await app.pressTab('12 tuần 4 ngày');
   const {query} = await app.calls.sent(/courses\/31\/practiceDailyV2.*\bday=4/);
   expect(query).toMatchObject({week: '12', day: '4', courseId: '31'});
-  await app.see('Còn 192 ngày');
+  await app.see('Còn 193 ngày');
   await app.see(birth);
 
   await app.press('Hôm nay');
-  await app.see('Còn 193 ngày');
+  await app.see('Còn 194 ngày');
   await app.press(/Bữa sáng đủ chất cho mẹ bầu bận rộn/);
   await app.reached(Screens.DailyPracticeDetail);
 });
 
-test('opens on the day that it knew while the service is away', async ({app, page}) => {
-  await app.open('/', {as: 'new'});
-  await app.see('Còn 193 ngày');
+test('opens on the day that it knew while the service is away', async ({app, page, service}) => {
+  await app.open('/', await expecting(service));
+  await app.see('Còn 194 ngày');
   await expect.poll(app.kept).toContain('course-day');
   await app.calls.cut('/api/');
   await page.reload();
-  await app.see('Còn 193 ngày');
+  await app.see('Còn 194 ngày');
   await app.see('Bài giảng hôm nay');
 });
 

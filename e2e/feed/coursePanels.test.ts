@@ -67,7 +67,7 @@ test('shows the lesson whose tab was pressed last, and keeps it when another fai
   await app.calls.cut('/courseV5?lesson=3');
   await app.pressTab('T5');
   await app.calls.answered('/courseV5?lesson=3');
-  await expect(app.tab('T5', {selected: true})).toBeVisible();
+  await expect(app.tab('T3', {selected: true})).toBeVisible();
   await app.see('Colours');
   await expect(app.text('Family')).toHaveCount(0);
 

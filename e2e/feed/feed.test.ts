@@ -15,7 +15,7 @@ const firstPost = ({page}: App) => page.getByText('#Mang thai').first();
 const isSelected = (app: App, name: string) =>
   expect(app.tab(name, {selected: true})).toBeVisible();
 
-test('a feed that can not load says nothing, and comes when it is pulled', async ({app, page}) => {
+test('a feed that can not load waits, and comes when it is pulled', async ({app, page}) => {
   const toEnd = () => app.finger.scroll(60_000);
   const recover = await app.calls.fail('/feed/courseV5');
   await app.open('/', {as: 'new'});
@@ -138,6 +138,10 @@ test('who has no course is offered one before she may ask the experts', async ({
   await app.pressTab('Hỏi Chuyên gia');
   await expect(app.button('Tìm hiểu khoá học')).toBeVisible();
   const write = page.getByRole('button', {name: 'Viết bài'}).last();
+  await write.click();
+  await expect(app.button('Xem chi tiết')).toBeVisible();
+  await app.finger.tapAt([10, 100]);
+  await expect(app.button('Xem chi tiết')).toHaveCount(0);
   await write.click();
   await app.press('Xem chi tiết');
   const heading = page.frameLocator('iframe').getByRole('heading', {name: 'Chăm sóc thai kỳ'});

@@ -17,8 +17,6 @@ test('points buy a coupon, which the wallet shows and the cart takes', async ({a
   await expect(app.button(/^Voucher giảm 50.000đ.*Sử dụng ngay$/)).toBeVisible();
 
   await app.goBack();
-  await app.see(`${point} điểm`);
-  await app.finger.pullDown();
   await app.see(`${point - 250} điểm`);
 
   const user = await service.knownUser();
@@ -57,7 +55,7 @@ test('every tab of the wallet gets its list from a slow service', async ({app}) 
   await app.calls.sent('list=used');
   await app.pressTab('Mới');
   release();
-  await expect(app.button(/^Voucher giảm 20.000đ.*Hết hạn sau 3 ngày/)).toBeInViewport();
+  await expect(app.button(/^Voucher giảm 20.000đ.*Hết hạn sau 2 ngày/)).toBeInViewport();
 
   await app.pressTab('Hết hạn');
   await expect(app.text('Đã hết hạn')).toHaveCount(2);

@@ -28,7 +28,7 @@ test('the leaderboard grows towards the user, and starts anew in another period'
   await app.calls.refuse('type=week', {times: 1});
   await app.pressTab('Top tuần');
   await expect(app.page.getByRole('listitem')).toHaveCount(0);
-  await app.press('...Xem thêm');
+  await app.press('Thử lại');
   await app.see('Xếp hạng 5');
   await expect(app.page.getByRole('listitem')).toHaveCount(13);
 });

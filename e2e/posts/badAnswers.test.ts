@@ -58,8 +58,7 @@ test('a refused reply comes back to the form, and goes to the same comment again
   app,
   page,
 }) => {
-  await app.calls.refuse(NEW_COMMENT, {times: 4});
-  await page.clock.install();
+  await app.calls.refuse(NEW_COMMENT, {times: 1});
   await app.openScreen(Screens.PostDetail, {postId: 3001});
   await app.button('Trả lời').first().click();
   const field = page.getByRole('textbox', {name: 'Bình luận...'});
@@ -67,16 +66,12 @@ test('a refused reply comes back to the form, and goes to the same comment again
   await app.pickFiles(() => app.press('Thêm ảnh'), 'assets/imgs/logo.png');
   await expect(app.button('Bỏ ảnh')).toBeVisible();
   await app.press('Gửi bình luận');
-  await expect(field).toHaveValue('');
-  await expect(async () => {
-    if (app.calls.all(NEW_COMMENT).length < 4) await page.clock.fastForward(1000);
-    expect(await app.text(REFUSED).count()).toBe(1);
-  }).toPass({intervals: [100]});
+  await app.see(REFUSED);
   await expect(field).toHaveValue('Em cảm ơn chị');
   await expect(app.button('Bỏ ảnh')).toBeVisible();
 
   await app.press('Gửi bình luận');
-  const [first, again] = [await app.calls.sent(NEW_COMMENT), await app.calls.sent(NEW_COMMENT, 5)];
+  const [first, again] = [await app.calls.sent(NEW_COMMENT), await app.calls.sent(NEW_COMMENT, 2)];
   expect(again.body.answerParentId).toBeGreaterThan(0);
   expect(again.body.answerParentId).toBe(first.body.answerParentId);
 });

@@ -12,7 +12,6 @@ test('a comment with a photo leads the card at once, and goes when it can not be
   const person = await service.newUser();
   const comment = 'POST /v1/posts/3001/comment?';
   const answer = await app.calls.hold(comment);
-  await page.clock.install();
   await app.openGallery('WholePostCards', {as: person});
   const post = app.sample('With a photo');
   const own = post.getByText(person.name);
@@ -43,15 +42,16 @@ test('a comment with a photo leads the card at once, and goes when it can not be
 
   app.calls.forget();
   await app.calls.fail(comment);
+  const fail = await app.calls.hold(comment);
   await write('Lạc mất');
   await form.getByRole('button', {name: 'Gửi bình luận'}).click();
   await expect(post.getByText('Lạc mất')).toBeVisible();
-  await expect(async () => {
-    await page.clock.fastForward(1000);
-    expect(await post.getByText('Lạc mất').count()).toBe(0);
-  }).toPass({intervals: [100]});
-  expect(app.calls.all(comment)).toHaveLength(4);
+  fail();
+  await expect(post.getByText('Lạc mất')).toHaveCount(0);
+  expect(app.calls.all(comment)).toHaveLength(1);
   await expect(own).toHaveCount(1);
+  await app.tap(post.getByRole('button', {name: 'Viết bình luận'}));
+  await expect(form.getByRole('textbox')).toHaveValue('Lạc mất');
 });
 
 test('the menu of a post offers what fits, and does it', async ({app, page, context}) => {

@@ -108,7 +108,7 @@ test('the answer goes to whom the form names', async ({app, page}) => {
 
 test('a recommended page is described by its card, and opens', async ({app, page}) => {
   await app.openScreen(Screens.PostDetail, {postId: RECOMMENDATIONS}, asNewUser);
-  const name = 'Chăm sóc thai kỳ cùng bác sĩ';
+  const name = 'Thai giáo 280 ngày';
   const card = page.getByRole('link', {name});
   await expect(card.getByText('localhost')).toBeVisible();
   await card.click();

@@ -45,5 +45,5 @@ test('stands without its header, its ads and its posts', async ({app}) => {
   await app.see('Góc ăn dặm của nhà mình');
   await app.calls.refuse(POSTS);
   await app.pressTab('Bỉm và vệ sinh');
-  await app.see('Không có nội dung phù hợp');
+  await expect(app.button('Thử lại')).toBeVisible();
 });

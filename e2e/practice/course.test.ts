@@ -67,15 +67,24 @@ test('a day that lies too far ahead warns before and after its practice', async 
   expect((await app.calls.sent('/practiceDailyV2')).query).toMatchObject({week: '12', day: '3'});
 });
 
-test('a day that does not come leaves the one before, and the page can be used', async ({app}) => {
+test('a day that does not come shows no other in its place, and is asked for at a tap', async ({
+  app,
+}) => {
   await openCourse(app);
   await app.see('16%');
-  await app.calls.cut('/practiceDailyV2', {times: 1});
+  const mend = await app.calls.cut('/practiceDailyV2');
   await app.pressTab('12 tuần 2 ngày');
-  await expect(app.tab('12 tuần 2 ngày', {selected: true})).toBeVisible();
-  await app.see('16%');
+  await app.see('Thử lại');
+  await expect(app.text('16%')).toHaveCount(0);
   await app.press('Hôm nay');
   await expect(app.tab(TODAY, {selected: true})).toBeVisible();
+  await app.see('16%');
+
+  await app.pressTab('12 tuần 2 ngày');
+  await app.see('Thử lại');
+  mend();
+  await app.pressTab('12 tuần 2 ngày');
+  await app.see('Bài thực hành hôm nay');
 });
 
 test('the navigator leads to the sections and stays in view', async ({app, page}) => {

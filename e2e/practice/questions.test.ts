@@ -58,12 +58,14 @@ test('a deleted answer takes its replies out of the count', async ({app}) => {
   await app.see('Bình luận (8)');
 });
 
-test('questions that cannot be read leave an empty list and the way to ask', async ({app}) => {
-  await app.calls.cut('/q_a');
+test('questions that cannot be read are not called none, and can be read again', async ({app}) => {
+  const mend = await app.calls.cut('/q_a');
   await app.openScreen(Screens.CommentaryPostShowcase);
-  await app.see('Chưa có bài hỏi đáp nào!');
-  await app.see('Hỏi đáp (0)');
+  await app.see('Hỏi đáp');
   await app.see('Viết bình luận...');
+  mend();
+  await app.press('Thử lại');
+  await app.see('Hỏi đáp (8)');
 });
 
 test('a new question stands first while it is uploaded, and then counts', async ({app, page}) => {

@@ -51,11 +51,11 @@ test("takes the buttons' names from the configuration, and the product from the 
   await app.events.logged('webview_open', {page_title: 'Kích hoạt VIP'});
 });
 
-test('keeps its practices and a way back when the course tells nothing', async ({app}) => {
-  await app.calls.cut(INFO);
+test('keeps its practices when the course tells nothing, and asks it again', async ({app}) => {
+  const mend = await app.calls.cut(INFO);
   await app.openScreen(Screens.DailyPracticeCourseV2);
   await app.see('Bài thực hành hôm nay');
-  await expect(app.button('Kích hoạt VIP')).toBeDisabled();
-  await app.pressBack();
-  await expect(app.text('Hoàn tiền 100% nếu không hài lòng')).toHaveCount(0);
+  mend();
+  await app.press('Thử lại');
+  await expect(app.button('Kích hoạt VIP')).toBeEnabled();
 });

@@ -1,6 +1,7 @@
 // What the product page shows, and what can be done on it beside buying.
 import {expect, Screens, test} from '../fixtures';
 import {scrollUntil} from '../shop/shop';
+import {seeSignIn} from '../support/signIn';
 import {holdVideos, playsAt, runToEnd} from '../support/videos';
 import {BOTTLE, buyNow, GOAT_MILK, OATS, openProduct, READ, WIPES} from './product';
 
@@ -23,11 +24,13 @@ test('shows the figures of a product, and leads from them to all reviews', async
   await app.see('3 đánh giá');
 });
 
-test('sends a guest who likes a product to the sign-in', async ({app}) => {
-  await app.openScreen(Screens.ProductDetail, {productId: BOTTLE}, {as: 'guest'});
-  await app.press('Thích');
-  await expect(buyNow(app)).toBeHidden();
-  await app.calls.none('POST /like');
+test('sends a guest who likes a product, or wants to buy it, to the sign-in', async ({app}) => {
+  for (const wish of ['Thích', 'Thêm vào giỏ']) {
+    await app.openScreen(Screens.ProductDetail, {productId: BOTTLE}, {as: 'guest'});
+    await app.press(wish);
+    await seeSignIn(app);
+  }
+  await app.calls.none(/POST \S*(like|carts)/);
 });
 
 test('says that a product is not on sale only when the service does', async ({app}) => {
@@ -40,15 +43,16 @@ test('says that a product is not on sale only when the service does', async ({ap
   await app.see('Sản phẩm hiện không được mở bán!');
 });
 
-test('shows a like at once, and takes it back when the service keeps refusing it', async ({
-  app,
-}) => {
-  await app.calls.refuse('POST /like');
+test('shows a like at once, and takes it back when the service refuses it', async ({app}) => {
   await openProduct(app, BOTTLE);
+  await expect(buyNow(app)).toBeVisible();
+  await app.calls.refuse('POST /like');
+  const release = await app.calls.hold('POST /like');
   await app.press('Thích');
   await expect(app.button('Bỏ thích')).toBeVisible();
-  await expect(app.button('Thích')).toBeVisible({timeout: 20_000});
-  expect(app.calls.all('POST /like').map(({body}) => body)).toEqual(Array(4).fill({isLike: 1}));
+  release();
+  await expect(app.button('Thích')).toBeVisible();
+  expect(app.calls.all('POST /like').map(({body}) => body)).toEqual([{isLike: 1}]);
 });
 
 test('counts the pictures as they are swiped, and enlarges one', async ({app}) => {

@@ -99,13 +99,16 @@ test('pages through the experts, and takes a refused follow back', async ({app})
   ]);
 });
 
-test('shows its empty texts when the service is away', async ({app}) => {
-  await app.calls.cut(/api\/(posts\/)?search/);
+test('says so in each tab when the service is away, and searches again', async ({app}) => {
+  const mend = await app.calls.cut(/api\/(posts\/)?search/);
   await app.openScreen(Screens.SearchResults, {searchText: 'sữa'});
-  await app.see('Không tìm thấy bài viết nào!');
-  await app.pressTab('Chủ đề');
-  await app.see('Không tìm thấy chủ đề nào!');
-  await app.pressTab('Chuyên gia');
-  await app.see('Không tìm thấy người dùng nào!');
+  for (const tab of ['Chủ đề', 'Chuyên gia', 'Bài viết']) {
+    await app.pressTab(tab);
+    await expect(app.button('Thử lại')).toBeInViewport();
+    await expect(app.text(/^Không tìm thấy/)).toHaveCount(0);
+  }
   await app.events.logged('search', {search_type: 'user', search_count: '0', results_count: 0});
+  mend();
+  await app.press('Thử lại');
+  await app.see(/^Tìm thấy \d+ bài viết$/);
 });

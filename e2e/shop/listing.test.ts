@@ -97,7 +97,10 @@ test('says so when the service has no options, no products or no category', asyn
 
   await app.openScreen(Screens.ProductCateByLevel, {cateId: 77777});
   await app.see('Nothing here!');
+});
+
+test('shows a category without its advertisements when those fail', async ({app}) => {
   await app.calls.fail('category/2/ads');
   await app.openScreen(Screens.ProductCateByLevel, {cateId: 2});
-  await expect(app.text('Nothing here!')).toBeVisible({timeout: 20_000});
+  await app.see('Mua sắm theo danh mục');
 });

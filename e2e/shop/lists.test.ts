@@ -62,10 +62,11 @@ test('drops the page of best sellers that a pull has overtaken', async ({app, pa
   await scrollUntil(app, () => expect(app.calls.all(asked(20))).toHaveLength(2));
 });
 
-test('takes refused best sellers for none, whatever came with the refusal', async ({app}) => {
+test('shows no refused best sellers, whatever came with the refusal', async ({app}) => {
   await app.calls.reply('product-best-sale', {status: 0, data: {products: someProducts(3)}});
   await app.openScreen(Screens.BestSelling);
-  await app.see('Không có sản phẩm nào trong danh mục này!');
+  await expect(app.button('Thử lại')).toBeVisible();
+  await expect(cardsOf(app)).toHaveCount(0);
 });
 
 test('searches when the user pauses, and keeps the results when a search fails', async ({

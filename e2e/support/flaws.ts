@@ -35,6 +35,22 @@ export const namelessControls = (page: Page) =>
       all.map(({outerHTML}) => outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)),
     );
 
+const SAYS_NONE =
+  /^(Chưa có|Không có|Không tìm thấy|Bạn chưa|Mẹ chưa|Hiện chưa)\s|^0\s?(%|đ|điểm|ngày)?$/;
+
+/** Each text in front that says "none" or "0". It is untrue when nobody could tell. */
+export const saysNone = (page: Page) =>
+  page
+    .getByText(SAYS_NONE)
+    .evaluateAll(all =>
+      all.flatMap(text =>
+        text.checkVisibility({opacityProperty: true, visibilityProperty: true}) &&
+        !text.closest('[aria-hidden=true]')
+          ? [text.textContent]
+          : [],
+      ),
+    );
+
 /** Returns a list that collects the addresses of the pictures that did not come. */
 export function watchPictures(page: Page) {
   const failed: string[] = [];

@@ -2,6 +2,7 @@ import {type App, expect, Screens, test} from '../fixtures';
 
 const SUBMIT = 'POST /submitAnswer';
 const FAILURE = 'Đã xảy ra lỗi khi gửi kết quả bài học, vui lòng thử lại sau!';
+const HANDED_IN = /^Hồ sơ cùa mẹ đã được cập nhật thành công/;
 const GAME = 'Chơi game Sudoku';
 const DOCTOR = 'KẾT NỐI BÁC SĨ';
 
@@ -36,7 +37,6 @@ test('a survey is posted page by page, and whole at the end, also after a refusa
 
   await app.calls.refuse(SUBMIT, {times: 1});
   await app.press('HOÀN THÀNH');
-  await confirm(app, 'TIẾP TỤC');
   await app.events.logged('assignment_submit', {id: '3101', type: '1'});
   // The final post waits for the one that is still under way.
   expect(posted(app)).toEqual([
@@ -46,9 +46,11 @@ test('a survey is posted page by page, and whole at the end, also after a refusa
   ]);
   release();
   await app.see(FAILURE);
+  await expect(app.text(HANDED_IN)).toHaveCount(0);
   await app.press('OK');
 
   await app.press('HOÀN THÀNH');
+  await app.see(HANDED_IN);
   await confirm(app, 'TIẾP TỤC');
   await expect(doneMarks(app)).toHaveCount(1);
   await app.see('Năm phút mỗi tối để con quen giọng mẹ');
@@ -86,6 +88,9 @@ test('a question to the expert outlasts a broken connection', async ({app, page}
   await app.press('Hoàn thành');
   await app.see(FAILURE);
   await app.press('OK');
+  await app.pressBack();
+  await app.press('Trò chuyện cùng con');
+  await expect(page.getByRole('textbox')).toHaveValue('Con nghe được từ tuần nào?');
   await app.press('Hoàn thành');
   await expect(doneMarks(app)).toHaveCount(1);
   expect(posted(app)).toEqual(Array(2).fill('Con nghe được từ tuần nào?'));
@@ -126,11 +131,10 @@ test('the game leads to the doctor, but only once it is recorded', async ({app, 
   await expect(doneMarks(app)).toHaveCount(1);
 });
 
-test('an exercise that cannot be loaded closes again', async ({app}) => {
+test('an exercise that could not be loaded is tried again', async ({app}) => {
   await app.calls.fail('GET trialExercises/3104', {times: 1});
   await openFromTimeline(app, 'Nhận kết quả từ bác sĩ');
-  await app.calls.sent('GET trialExercises/3104');
-  await app.press('Nhận kết quả từ bác sĩ');
+  await app.press('Thử lại');
   await expect(app.button(DOCTOR)).toBeVisible();
   await app.finger.tapAt([10, 100]);
   await app.see('Bài học thử dành cho mẹ');

@@ -1,8 +1,9 @@
 // A build with a push project, started by a tap on a notification.
-import {settings} from '@/config/settings';
+
 import {Screens} from '@/navigation/Screens';
 import {currentTree} from '@/platform/navigation/shownTree';
 import {rootStack} from '@/platform/navigation/state/tree';
+import {settings} from '@/platform/settings';
 import {Storage} from '@/session/Storage';
 import {notifications, type Shown, tapNotification} from './standIns/notifications';
 import {launch, rememberKnownAccount} from './support/application';

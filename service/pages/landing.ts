@@ -1,6 +1,7 @@
 // The offer page at the end of the onboarding and of courses. Its buttons tell the application
 // what to do next.
 import {pictureUrl} from '../records';
+import {HAND_OVER, handedOver} from './handOver';
 import {html, page} from './layout';
 
 type Offer = {title: string; icons: string; intro: string; points: string[]};
@@ -27,12 +28,6 @@ export const offers: Record<string, Offer> = {
       'Lịch ăn dặm từng tuần',
     ],
   },
-  '/nang-cap-khoa-hoc': {
-    title: 'Kích hoạt VIP',
-    icons: 'graduation-cap+star',
-    intro: 'Mở toàn bộ bài học của khoá thai giáo.',
-    points: ['Tất cả bài giảng, nhạc và truyện', 'Hỏi riêng bác sĩ', 'Học lại bất cứ lúc nào'],
-  },
   '/lay-lai-voc-dang': {
     title: 'Lấy lại vóc dáng sau sinh',
     icons: 'running-shoe+seedling',
@@ -52,22 +47,17 @@ export const landingPage = ({offer, origin, url}: Options): string =>
       <ul>${offer.points.map(point => html`<li>${point}</li>`)}</ul>
       <form><label for="phone">Số điện thoại để nhận lịch học</label>
         <input id="phone" type="tel" inputmode="tel" autocomplete="tel" pattern="0[0-9]{9}" required>
-        <button>Học thử miễn phí</button></form>
-      <div role="status"></div>
-      <button class="plain" data-message="${JSON.stringify({type: 'skipOnBoarding', data: {url}})}">
-        Để sau</button>
-      <button id="next" hidden
-        data-message="${JSON.stringify({type: 'pressNextThankYouPage', data: {url}})}">
-        Vào ứng dụng</button>`,
-    script: `
-document.forms[0].onsubmit = event => {
+        <button>Học thử miễn phí</button>
+        <button type="button" class="plain"
+          data-message="${JSON.stringify({type: 'skipOnBoarding', data: {url}})}">Để sau</button></form>
+      ${handedOver(
+        'Lịch học sẽ đến sau khi Vemalo nhận được đăng ký của mẹ.',
+        html`<button data-message="${JSON.stringify({type: 'pressNextThankYouPage', data: {url}})}">
+          Vào ứng dụng</button>`,
+      )}`,
+    script: `${HAND_OVER}
+form.onsubmit = event => {
   event.preventDefault();
-  send({type: 'submitOnBoarding', data: {url: location.href, phone: phone.value}});
-  event.target.hidden = true;
-  document.querySelector('.plain').hidden = true;
-  document.querySelector('[role=status]').textContent =
-    'Cảm ơn mẹ! Lịch học sẽ được gửi đến số ' + phone.value + '.';
-  next.hidden = false;
-  next.focus();
+  handOver({type: 'submitOnBoarding', data: {url: location.href, phone: phone.value}});
 };`,
   });

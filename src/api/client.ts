@@ -1,7 +1,9 @@
 // The client of background workers and uploads. It resolves with the parsed reply whatever its
 // status, and rejects without a value when there is none.
-import {settings} from '@/config/settings';
 import {type MultipartField, type TransferRequest, transfer} from '@/platform/http';
+import {settings} from '@/platform/settings';
+import {untilUserLeaves} from '@/session/owner';
+import {withoutHoles} from '@/utils/withoutHoles';
 import {authorizationFor} from './authorization';
 import {API_BASE, APP_ID, type ApiResponse, apiConfig} from './config';
 import {requestLog} from './requestLog';
@@ -20,8 +22,9 @@ export async function exchange({timeout, parse, ...request}: Exchange): Promise<
   const timer = timeout && setTimeout(() => cancellation.abort(), timeout);
   const startTime = performance.now();
   try {
-    const {text, status, headers} = await transfer({...request, signal: cancellation.signal});
-    const data = parse(text);
+    const sending = transfer({...request, signal: cancellation.signal});
+    const {text, status, headers} = await untilUserLeaves(sending);
+    const data = withoutHoles(parse(text));
     const endTime = performance.now();
     requestLog({url, method, params: body, data, startTime, endTime, status, headers});
     return data;

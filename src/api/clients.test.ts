@@ -1,4 +1,5 @@
 // The three clients against a real server: what they send, and the failure form of each.
+import {userLeft} from '@/session/owner';
 import {envelope, startTestServer} from '../testing/testServer';
 
 const mockShowAlert = jest.fn();
@@ -14,9 +15,9 @@ let Storage: typeof import('@/session/Storage')['Storage'];
 beforeAll(async () => {
   server = await startTestServer();
   foreign = await startTestServer();
-  jest.doMock('@/config/settings', () => ({
+  jest.doMock('@/platform/settings', () => ({
     settings: {
-      ...jest.requireActual('@/config/settings').settings,
+      ...jest.requireActual('@/platform/settings').settings,
       apiHostRoot: server.root,
       uploadHostRoot: foreign.root,
     },
@@ -81,6 +82,7 @@ const down = {status: 0, msg: 'down'};
 it.each<[string, Outcomes]>([
   ['ok', resolveWith(envelope)],
   ['refused', resolveWith({status: 0, msg: 'no'})],
+  ['holes', resolveWith({data: [{id: 1, images: []}]})],
   ['error', {...resolveWith(down), ...refusedBy(500, 'Internal Server Error', down)}],
   [
     'gateway',
@@ -179,6 +181,18 @@ describe('what is sent', () => {
       [],
     );
   });
+});
+
+it.each(Object.entries(clients))('%s says nothing to a user who has left', async (_name, call) => {
+  const heard = jest.fn();
+  for (const path of ['ok', 'error', 'broken']) {
+    const arrival = server.nextRequest();
+    outcome(call(path)).then(heard);
+    await arrival;
+    userLeft();
+  }
+  await outcome(call('ok')).then(heard);
+  expect(heard.mock.calls).toEqual([[{resolves: envelope}]]);
 });
 
 it('passes on what the course client says of a time-out', async () => {

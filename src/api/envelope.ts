@@ -1,11 +1,15 @@
 // Opens the envelope of an answer. What isn't a success fails, so that no caller takes it for one.
+import {Refusal} from '@/utils/refusal';
 import type {ApiResponse} from './config';
+
+export {Refusal};
 
 /** The message of a refusal. */
 export const refusalOf = ({msg}: Pick<ApiResponse, 'msg'>): string => msg || 'status = 0';
 
-/** The service has answered, and has said no. Asking again at once changes nothing. */
-export class Refusal extends Error {}
+/** What the service has said to the user, if it has said anything; else this text. */
+export const toldReason = (error: unknown, otherwise: string): string =>
+  error instanceof Refusal && error.message !== refusalOf({}) ? error.message : otherwise;
 
 /** The data of an accepted answer. A refusal fails with the service's message, and so does no answer. */
 export function accepted<Data>(answer: ApiResponse<Data> | null | undefined): Data {

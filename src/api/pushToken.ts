@@ -1,8 +1,8 @@
 import {USER_APP_ID_KEY_STORE} from '@/config/constants/storedKeys';
-import {settings} from '@/config/settings';
 import {isIOS, readInstallReferrer} from '@/platform/deviceInfo';
 import {AsyncStore} from '@/platform/keyValueStore';
 import {getPushToken} from '@/platform/pushMessaging';
+import {settings} from '@/platform/settings';
 import {Storage} from '@/session/Storage';
 import type {ApiResponse} from './config';
 import {request} from './request';

@@ -2,9 +2,10 @@
 // text or, in soft mode, resolves with an envelope of status 0, so that one failed member doesn't
 // cost its whole group.
 import axios, {type AxiosError, type AxiosRequestConfig} from 'axios';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {authorizationFor} from './authorization';
 import {type ApiResponse, apiConfig} from './config';
+import {receiving} from './receiving';
 import {requestLog} from './requestLog';
 import {withCommonQuery} from './requestUrl';
 
@@ -33,6 +34,7 @@ export async function request<Reply = ApiResponse>(
 
   try {
     const reply = await axios.request<Reply>({
+      ...receiving,
       url: address,
       method,
       headers: {

@@ -1,4 +1,4 @@
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {requestLog} from './requestLog';
 
 const log = jest.spyOn(console, 'log').mockImplementation();

@@ -1,5 +1,5 @@
 // A line on the console for each request, for developers: off unless the build asks for it.
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {twoDigits} from '@/utils/timing';
 import {maskSecrets, maskSecretsInUrl} from './maskSecrets';
 

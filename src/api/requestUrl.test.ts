@@ -1,4 +1,5 @@
 import {getQueryString, getRequestUrl, uri, url} from '.';
+import {pathOf} from './requestUrl';
 
 const base = getRequestUrl('');
 
@@ -23,6 +24,19 @@ describe('getRequestUrl', () => {
   ])('builds %s', (address, expected) => {
     expect(address).toBe(base + expected);
   });
+});
+
+it.each([
+  [
+    '../onboarding/sendOtp?phone=0912345678',
+    'users/..%2Fonboarding%2FsendOtp%3Fphone%3D0912345678/follow',
+  ],
+  ['7/hide#', 'users/7%2Fhide%23/follow'],
+  ['..', 'users/-/follow'],
+])('keeps the id %s one piece of a path', (id, expected) => {
+  const address = getRequestUrl('users', {parentId: id, action: 'follow'});
+  expect(new URL(address).href).toBe(base + expected);
+  expect(pathOf`users/${id}/follow`).toBe(expected);
 });
 
 it('attaches a parameter to an address, and nothing to none', () => {

@@ -1,6 +1,6 @@
 // Completes the paths of the endpoint table to addresses.
 
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {isNullOrEmpty} from '@/utils/validators';
 import {API_BASE, APP_ID, apiConfig} from './config';
 import type {Id} from './records';
@@ -17,13 +17,28 @@ const joinQuery = (address: string, query: string) =>
   `${address}${address.includes('?') ? '&' : '?'}${query}`;
 const encode = (value: QueryValue) => encodeURIComponent(String(value));
 
+/** An id may come from a page, a link or a push message, and must not change where a request goes. */
+const pathPiece = (id: Id | undefined) =>
+  // Not even encoded would a dot or two stay a piece of the path.
+  encode(id).replace(/^\.{1,2}$/, '-');
+
+/** A path with ids in it: pathOf`courses/${courseId}/ads`. */
+export const pathOf = (raw: TemplateStringsArray, ...ids: (Id | undefined)[]) =>
+  String.raw({raw}, ...ids.map(pathPiece));
+
 export function getRequestUrl(
   path: string,
   parts?: PathParts | null,
   query?: Query | null,
   alternate = false,
 ): string {
-  const segments = [parts?.parentId, parts?.partial, parts?.subId, parts?.action].filter(Boolean);
+  const {parentId, partial, subId, action} = parts ?? {};
+  const segments = [
+    parentId && pathPiece(parentId),
+    partial,
+    subId && pathPiece(subId),
+    action,
+  ].filter(Boolean);
   const fullPath = [path, ...segments].join('/');
   return query && !isNullOrEmpty(query)
     ? getQueryString(fullPath, query, alternate)

@@ -3,6 +3,7 @@ import {EVENT} from '@/config/constants/events';
 import {IMAGE_UPLOAD_TYPE, VIDEO_CHUNK_MAX_SIZE} from '@/config/constants/uploads';
 import type {VideoRoute} from '@/platform/backgroundUpload/types';
 import {clearSlices, readSlice} from '@/platform/files';
+import {onUserLeft, untilUserLeaves} from '@/session/owner';
 import {Services} from '@/session/services';
 import {get, post} from './client';
 import {getRequestUrl} from './requestUrl';
@@ -63,7 +64,7 @@ async function sendParts(uri: string, route: VideoRoute): Promise<string | undef
   const {chunkSize, metadataAddress, onStage, onProgress} = route;
   await clearSlices().catch(() => {});
   onStage?.('transcoding');
-  const prepared = await getVideoAssetSize({uri});
+  const prepared = await untilUserLeaves(getVideoAssetSize({uri}));
   if (!prepared?.size) return undefined;
 
   onStage?.('requestMetadata');
@@ -98,6 +99,9 @@ async function sendParts(uri: string, route: VideoRoute): Promise<string | undef
 }
 
 let previousVideo: Promise<string | undefined> = Promise.resolve(undefined);
+onUserLeft(() => {
+  previousVideo = Promise.resolve(undefined);
+});
 
 /**
  * Gives the server's name of the video, or nothing when any step fails. Videos go one after the

@@ -1,8 +1,8 @@
 // Photos and videos go to an upload server of their own, which answers with the stored name.
 import {IMAGE_UPLOAD_TYPE} from '@/config/constants/uploads';
-import {settings} from '@/config/settings';
 import {localPath} from '@/platform/files';
 import type {MultipartField} from '@/platform/http';
+import {settings} from '@/platform/settings';
 import {exchange, genericRequest} from './client';
 
 const PHOTO_ADDRESS = `${settings.uploadHostRoot}api/light/v1/image/upload`;

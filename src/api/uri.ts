@@ -1,4 +1,6 @@
 import {API_BASE} from './config';
+import type {Id} from './records';
+import {pathOf} from './requestUrl';
 
 const attachBase = (path: string) => API_BASE + path;
 
@@ -9,9 +11,9 @@ export const uri = {
     address
       ? `${address}${address.includes('?') ? '&' : '?'}${key}=${encodeURIComponent(value)}`
       : undefined,
-  postLikes: (postId: string | number) => attachBase(`v1/posts/${postId}/like`),
-  postComments: (postId: string | number) => attachBase(`v1/posts/${postId}/comment`),
-  deletePost: (postId: string | number) => attachBase(`posts/${postId}`),
+  postLikes: (postId: Id) => attachBase(pathOf`v1/posts/${postId}/like`),
+  postComments: (postId: Id) => attachBase(pathOf`v1/posts/${postId}/comment`),
+  deletePost: (postId: Id) => attachBase(pathOf`posts/${postId}`),
   userAuths: () => attachBase('users/auths'),
   appleUserAuths: () => attachBase('apple_validate'),
   /** Hands the sign-in over to the web site, for the pages shown inside the application. */

@@ -1,7 +1,9 @@
 // The realtime channel of the signed-in user, which brings chat messages to the inbox.
+import {onlineManager} from '@tanstack/react-query';
+import {AppState} from 'react-native';
 import {SOCKET_EVENTS} from '@/config/constants';
-import {settings} from '@/config/settings';
 import {createRealtimeClient} from '@/platform/realtime';
+import {settings} from '@/platform/settings';
 import {vibrate} from '@/platform/vibration';
 import {Storage} from '@/session/Storage';
 import {Services} from '@/session/services';
@@ -31,8 +33,16 @@ export function configure(userId = Storage.user?.id) {
   Services.Socket.listen?.(`user.${userId}`, 'SKPushUser', onUserPush);
 }
 
+/** A socket that has given up is connected when the application or the network comes back. */
+function reviveOnReturn() {
+  const reviveIf = (isBack: boolean) => isBack && Services.Socket.revive?.();
+  AppState.addEventListener('change', state => reviveIf(state === 'active'));
+  onlineManager.subscribe(reviveIf);
+}
+
 /** Connects each user who is signed in, whether since the last run or just now. */
 export function connectSignedInUser(store: CentralStore) {
+  reviveOnReturn();
   let connectedId: number | undefined;
   return store.subscribe(() => {
     const {isLogin, user} = store.getState().app;

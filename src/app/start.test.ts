@@ -57,7 +57,8 @@ beforeEach(() => {
       listened.set(`${channel} ${event}`, handler as Handler);
       return {listen: jest.fn(), unbind: jest.fn()};
     };
-    return {listen, channel: jest.fn(), leave: jest.fn(), disconnect};
+    const [revive, onReconnected] = [jest.fn(), jest.fn()];
+    return {listen, channel: jest.fn(), leave: jest.fn(), revive, onReconnected, disconnect};
   });
 });
 

@@ -1,7 +1,7 @@
 // What holds for each key of the remote configuration while the service has no value for it.
+import {settings} from '@/platform/settings';
 import type {RemoteValues, SpeechModuleConfigs} from '@/session/remoteValues';
 import {LOYALTY_BANNER_DEFAULTS, type LoyaltyBannerConfig} from './loyaltyBannerDefaults';
-import {settings} from './settings';
 
 type PlatformSwitch = {enableOnAndroid: boolean; enableOnIOS: boolean};
 type BackgroundUpload = {enableUploadVideo: boolean; allowCompression: boolean};
@@ -120,6 +120,6 @@ export const REMOTE_CONFIG_DEFAULTS: RemoteConfig = {
     {index: 1, title: 'Mua sắm', icon: ''},
     {index: 2, title: 'Học tập', icon: ''},
     {index: 3, title: 'Thông báo', icon: ''},
-    {index: 4, title: 'Cá nhận', icon: ''},
+    {index: 4, title: 'Cá nhân', icon: ''},
   ],
 };

@@ -1,6 +1,7 @@
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {requestConfigBottomBarIcon} from '@/config/remoteConfig';
 import {Storage} from '@/session/Storage';
+import {renderScreen} from '@/testing/renderScreen';
 import {BottomBarCustom} from './BottomBarCustom';
 import {host, pushed, selectedTabs} from './fakeHost';
 
@@ -19,12 +20,12 @@ beforeEach(() => {
 
 it('lays the remote entries over the tabs with the same index', async () => {
   override.mockResolvedValue([
-    {index: 4, title: 'Cá nhận', icon: ''},
+    {index: 4, title: 'Cá nhân', icon: ''},
     {index: 2, title: 'Lớp học', icon: 'https://own.vn/hat.png'},
   ]);
-  render(<BottomBarCustom activeTabIndex={2} />);
+  renderScreen(<BottomBarCustom activeTabIndex={2} />);
   await waitFor(() =>
-    expect(titles()).toEqual(['Trang chủ', 'Mua sắm', 'Lớp học', 'Thông báo', 'Cá nhận']),
+    expect(titles()).toEqual(['Trang chủ', 'Mua sắm', 'Lớp học', 'Thông báo', 'Cá nhân']),
   );
   expect(hasIcon()).toEqual([true, true, false, true, true]);
   expect(screen.getByRole('tab', {selected: true}).textContent).toBe('Lớp học');
@@ -32,7 +33,7 @@ it('lays the remote entries over the tabs with the same index', async () => {
 
 it('asks a signed-out user to sign in for the notifications, and switches every other tab', async () => {
   const onPressTab = jest.fn();
-  render(<BottomBarCustom activeTabIndex={0} onPressTab={onPressTab} />);
+  renderScreen(<BottomBarCustom activeTabIndex={0} onPressTab={onPressTab} />);
   await act(async () => {});
   fireEvent.click(screen.getByRole('tab', {name: 'Thông báo'}));
   expect(pushed()).toMatchObject([{stackId: 'StackFeed', name: 'login', hasTopBar: false}]);

@@ -2,9 +2,9 @@
 import {Image} from 'expo-image';
 import {memo, useEffect, useState} from 'react';
 import {Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {requestConfigBottomBarIcon} from '@/config/remoteConfig';
-import {Constants} from '@/platform/metrics';
 import {useBottomTab} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {Colors} from '@/theme/Colors';
@@ -89,8 +89,9 @@ type Props = {activeTabIndex?: number; onPressTab?: (tab: TabItem) => void};
 
 export const BottomBarCustom = memo(function BottomBarCustom({activeTabIndex, onPressTab}: Props) {
   const tabs = useTabs();
+  const {bottom} = useSafeAreaInsets();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, {paddingBottom: bottom}]}>
       <View style={styles.row} role="tablist">
         {tabs.map(tab => (
           <Tab
@@ -149,7 +150,6 @@ function Tab({tab, isActive, onPress}: TabProps) {
 const styles = StyleSheet.create({
   bar: {
     backgroundColor: Colors.white500,
-    paddingBottom: Constants.getSafeAreaInsets().bottom,
     ...Colors.shadow_3,
   },
   row: {flexDirection: 'row', height: 54},

@@ -1,13 +1,10 @@
 // Whose address is it? Hosts are compared as parsed, never as part of a text.
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
+import {pageAddress} from '@/platform/webView/pageAddress';
 
 const webHost = (address: string) => {
-  try {
-    const {protocol, hostname} = new URL(address);
-    return protocol === 'https:' || protocol === 'http:' ? hostname : undefined;
-  } catch {
-    return undefined;
-  }
+  const page = pageAddress(address);
+  return page ? new URL(page).hostname : undefined;
 };
 
 const isOn = (domain: string, host = '') => host === domain || host.endsWith(`.${domain}`);
@@ -34,5 +31,4 @@ const ownPageHosts = [
 export const isOwnPage = (address: string) =>
   isOwnLink(address) || ownPageHosts.some(host => host && host === webHost(address));
 
-/** The address if a web view may load it: others run script or read the device's files. */
-export const webPageAddress = (address = '') => (webHost(address) === undefined ? '' : address);
+export {pageAddress as webPageAddress};

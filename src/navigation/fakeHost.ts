@@ -33,6 +33,7 @@ export const host = {
   showOverlay: resolved(),
   dismissOverlay: resolved(),
   mergeOptions: jest.fn(),
+  isOpen: jest.fn(() => true),
   onScreenAppeared: listenTo('appeared'),
   onScreenDisappeared: listenTo('disappeared'),
   onButtonPressed: listenTo('buttonPressed'),

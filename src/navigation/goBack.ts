@@ -1,7 +1,11 @@
+import {host} from '@/platform/navigation';
 import {Navigation} from './Navigation';
 import {startApp} from './startApp';
 
-/** Closes the screen, however it was opened; the first screen of a root leads to the home tab. */
+/**
+ * Closes the screen, however it was opened; the first screen of a root leads to the home tab. A screen
+ * that the user has left already closes nothing: she is somewhere else by now.
+ */
 export async function goBack(componentId: string) {
   for (const close of [Navigation.pop, Navigation.dismissModal, Navigation.dismissOverlay]) {
     try {
@@ -11,5 +15,5 @@ export async function goBack(componentId: string) {
       // It was opened in another way.
     }
   }
-  await startApp();
+  if (host.isOpen(componentId)) await startApp();
 }

@@ -9,8 +9,8 @@ jest.mock('@/platform/pageOrigin', () => ({
   pageQuery: jest.fn(),
   pageLink: jest.fn(),
 }));
-const settings = jest.requireMock('@/config/settings');
-jest.mock('@/config/settings', () => ({...jest.requireActual('@/config/settings')}));
+const settings = jest.requireMock('@/platform/settings');
+jest.mock('@/platform/settings', () => ({...jest.requireActual('@/platform/settings')}));
 
 const open = (query: string) => {
   jest.mocked(pageQuery).mockReturnValue(query);

@@ -1,8 +1,8 @@
 // The address in a browser may lead to a screen, which goes on top of the root that start-up chose:
 // a link such as `/post/3001`, or `?screen=<id>&props=<JSON>` for the screens to which no control
 // leads. The second works only with a service on this machine.
-import {isLocalService, settings} from '@/config/settings';
 import {pageLink, pageQuery} from '@/platform/pageOrigin';
+import {isLocalService, settings} from '@/platform/settings';
 import {Storage} from '@/session/Storage';
 import {pushModal, showToast} from './modals';
 import {Navigation} from './Navigation';

@@ -17,6 +17,7 @@ import {
   stack,
 } from '.';
 import {host, pushed, raise} from './fakeHost';
+import {goBack} from './goBack';
 import {Screens} from './Screens';
 
 jest.mock('@/platform/navigation', () => require('./fakeHost'));
@@ -212,4 +213,15 @@ it('goes back at the back button, and at no other', () => {
   expect(host.pop).not.toHaveBeenCalled();
   raise('buttonPressed', {componentId: 'c1', buttonId: '_GOBACK'});
   expect(host.pop).toHaveBeenCalledWith('c1');
+});
+
+it.each([
+  ['leads home from the first screen of a root', true, 1],
+  ['does nothing for a screen that is gone', false, 0],
+])('the way back %s', async (_name, isOpen, starts) => {
+  for (const close of [host.pop, host.dismissModal, host.dismissOverlay])
+    close.mockRejectedValueOnce(new Error('refused'));
+  host.isOpen.mockReturnValueOnce(isOpen);
+  await goBack('component-1');
+  expect(host.setRoot).toHaveBeenCalledTimes(starts);
 });

@@ -5,9 +5,9 @@ import {logUserInfo} from '@/analytics/events';
 import type {Id} from '@/api/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EC_WEBVIEW_ACTIONS} from '@/config/constants/web';
-import {settings} from '@/config/settings';
 import {showAlert} from '@/platform/alert';
 import type {ScreenOptions} from '@/platform/navigation/types';
+import {settings} from '@/platform/settings';
 import {Storage} from '@/session/Storage';
 import {webPageAddress} from './addresses';
 import {component} from './layouts';
@@ -119,12 +119,15 @@ export function showWebview(
   pageUrl: string,
   pageTitle = '',
   screenId: WebViewScreenId = Screens.BaseWebView,
+  /** The course that the page sells. */
+  course?: {courseId?: Id},
 ) {
   logUserInfo(FIREBASE_LOG_EVENT.webViewOpen, {page_title: pageTitle, page_url: pageUrl}).catch(
     () => {},
   );
   pushSingleScreen(Storage.currentScreenStackId, screenId, pageTitle, {
     uri: webPageAddress(pageUrl),
+    ...course,
   });
 }
 

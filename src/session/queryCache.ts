@@ -1,6 +1,7 @@
 // The one cache of server data, and its saved copy.
 import {
   type InfiniteData,
+  onlineManager,
   type Query,
   type QueryCacheNotifyEvent,
   QueryClient,
@@ -11,6 +12,8 @@ import {
   persistQueryClientRestore,
   persistQueryClientSave,
 } from '@tanstack/react-query-persist-client';
+import {Refusal} from '@/utils/refusal';
+import {withoutHoles} from '@/utils/withoutHoles';
 import {FastStorage} from './FastStorage';
 
 const CACHE_KEY = 'SERVER_DATA_CACHE';
@@ -18,8 +21,20 @@ const SAVE_INTERVAL = 1000;
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
+// Without a connection everything fails at once: a screen says so and offers another try, and a write
+// is sent again only by the user.
 export const queryClient = new QueryClient({
-  defaultOptions: {queries: {gcTime: DAY, staleTime: 12 * HOUR}},
+  defaultOptions: {
+    queries: {
+      gcTime: DAY,
+      staleTime: 12 * HOUR,
+      networkMode: 'always',
+      refetchOnReconnect: true,
+      retry: (failures, error) =>
+        failures < 3 && onlineManager.isOnline() && !(error instanceof Refusal),
+    },
+    mutations: {networkMode: 'always'},
+  },
 });
 
 export const firstPageOf = <Page>({pages, pageParams}: InfiniteData<Page>): InfiniteData<Page> => ({
@@ -73,7 +88,10 @@ export const queryClientPersister: Persister = {
   },
   restoreClient() {
     const text = FastStorage.getString(CACHE_KEY);
-    return text ? JSON.parse(text) : undefined;
+    if (!text) return undefined;
+    const copy: PersistedClient = JSON.parse(text);
+    for (const {state} of copy.clientState.queries) withoutHoles(state.data);
+    return copy;
   },
   removeClient() {
     clearTimeout(saveTimer);

@@ -6,6 +6,7 @@ import {restartApp} from '@/platform/restart';
 import {queryClientPersister} from '@/session/queryCache';
 import {sleep} from '@/utils/timing';
 import {isRecord} from '@/utils/validators';
+import {withoutHoles} from '@/utils/withoutHoles';
 import {type RootState, slicesRestored} from './reducer';
 import {putTokenBack, stowToken} from './savedToken';
 
@@ -50,7 +51,7 @@ function mergeSaved(saved: Slices, state: RootState, created: RootState) {
 async function readSaved(): Promise<Slices> {
   try {
     const copy = JSON.parse((await AsyncStore.getItem(SAVED_STORE_KEY)) ?? '{}');
-    return isRecord(copy?.slices) ? copy.slices : {};
+    return isRecord(copy?.slices) ? withoutHoles(copy.slices) : {};
   } catch {
     return {};
   }

@@ -59,7 +59,7 @@ it('empties at logout what belongs to the user, and keeps the rest', () => {
     onBoarding: initial.onBoarding,
     delivery: initial.delivery,
     uploadingPosts: {data: []},
-    loyalty: {totalPoints: 0},
+    loyalty: initial.loyalty,
     courseCategoryProduct: initial.courseCategoryProduct,
     userAssistant: initial.userAssistant,
   });

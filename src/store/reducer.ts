@@ -1,5 +1,6 @@
 // The 29 slices of the central store, and the merging of their saved copies.
 import {combineReducers, createAction, type UnknownAction} from '@reduxjs/toolkit';
+import {login, logoutSuccess} from './app/actions';
 import {app} from './app/slice';
 import {cart, delivery} from './cart/slices';
 import {conversations} from './conversations/slice';
@@ -60,5 +61,9 @@ export type RootState = ReturnType<typeof slices>;
 /** Puts whole slices in place: those that were saved, merged with what the store holds. */
 export const slicesRestored = createAction<Partial<RootState>>('STORE/SLICES_RESTORED');
 
-export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
-  state && slicesRestored.match(action) ? {...state, ...action.payload} : slices(state, action);
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (state && slicesRestored.match(action)) return {...state, ...action.payload};
+  // What a guest has loaded isn't that of the user who signs in.
+  const before = login.success.match(action) ? slices(state, logoutSuccess()) : state;
+  return slices(before, action);
+}

@@ -72,7 +72,7 @@ export const WATCHERS = {
   watchGetDataUnitExercises: 'latest',
   watchGetDataLessonExercises: 'latest',
   watchGetDataExerciseResult: 'latest',
-  watchSubmitLessonComplete: 'latest',
+  watchSubmitLessonComplete: 'every',
   watchGetCourseExerciseStatistic: 'latest',
   watchGetLessonExerciseStatistic: 'latest',
   watchGetUnitExerciseStatistic: 'latest',
@@ -202,7 +202,7 @@ export const WATCHERS = {
   watchGetCommunityGuide: 'latest',
   watchGetCommunityPoint: 'latest',
   watchGetUserCoupons: 'latest',
-  watchExchangeUserCoupon: 'latest',
+  watchExchangeUserCoupon: 'every',
   watchGetExchangeableCoupons: 'latest',
   watchGetExchangeableCouponDetail: 'latest',
 

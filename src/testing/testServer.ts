@@ -24,6 +24,7 @@ const replies: Record<string, Reply> = {
   '/api/text': {text: 'not json'},
   '/api/expired': {status: 401, text: '{"status":0}'},
   '/api/accounts/expired': {status: 401, text: '{"status":0}'},
+  '/api/holes': {text: '{"data":[{"id":1,"images":[null]},null]}'},
   '/api/silent': 'none',
   '/api/broken': 'broken',
 };

@@ -1,5 +1,5 @@
 // Small tests of values, and two functions that take a text apart.
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 
 /** True for whatever holds nothing: also 0, false, a blank text and a record without fields. */
 export function isNullOrEmpty(value: unknown): boolean {

@@ -28,7 +28,7 @@ export const recommendations: Seed[] = [
     likes: 77,
     title: 'Hai lớp học mẹ có thể bắt đầu tuần này',
     text: 'Mỗi ngày mười phút thôi, mẹ học lúc nào cũng được. Lớp đầu dành cho mẹ đang mang thai, lớp sau dành cho mẹ có bé dưới một tuổi. Cả hai đều có buổi học thử miễn phí, mẹ xem trước rồi hãy quyết định nhé.',
-    links: ['/cham-soc-thai-ky', '/cham-soc-be'],
+    links: ['/khoa-hoc/31/dang-ky', '/khoa-hoc/41/dang-ky'],
     comments: [[1, 'Em vừa đăng ký học thử, cảm ơn bác sĩ ạ.']],
   },
 ];

@@ -8,13 +8,17 @@ const PREGNANCY = {courseId: 31, path: '/cham-soc-thai-ky'};
 const INFANCY = {courseId: 41, path: '/cham-soc-be'};
 const RECOVERY = {courseId: 63, path: '/lay-lai-voc-dang'};
 
-function offerFor(productLine?: string, user?: Account) {
+function offerFor(productLine?: string, user?: Account, interest?: string) {
   if (productLine === 'loseWeight') return RECOVERY;
   if (productLine !== 'momAndBabyCare') return undefined;
-  return user?.babies.length && !user.dueDate ? INFANCY : PREGNANCY;
+  if (user?.dueDate) return PREGNANCY;
+  return user?.babies.length || interest === 'infancy' ? INFANCY : PREGNANCY;
 }
 
 export const addOnboarding: Domain = ({api, accounts}) => {
+  /** The kind of category that each user has chosen, by her id. */
+  const interests = new Map<number | undefined, string | undefined>();
+
   api.post('/api/users/finishOnboarding', async request => {
     accounts.require(request).onboardingSuccess = true;
     return answer(null);
@@ -22,12 +26,19 @@ export const addOnboarding: Domain = ({api, accounts}) => {
 
   // Without a `landingPageUrl`: the client would prefer it, forget the course and start no trial.
   api.get<{Querystring: {productLine?: string}}>('/api/apps/url', async request => {
-    const offer = offerFor(request.query.productLine, accounts.signedIn(request));
+    const user = accounts.signedIn(request);
+    const offer = offerFor(request.query.productLine, user, interests.get(user?.id));
     return answer(offer ? {url: originOf(request) + offer.path, courseId: offer.courseId} : null);
   });
 
-  api.post<{Body: {ids?: unknown}}>('/api/v1/onboarding/category/select', async ({body}) =>
-    Array.isArray(body.ids) ? answer(null) : refuse('Vui lòng chọn chủ đề'),
+  api.post<{Body: {ids?: unknown; type?: string}}>(
+    '/api/v1/onboarding/category/select',
+    async request => {
+      const {ids, type} = request.body;
+      if (!Array.isArray(ids)) return refuse('Vui lòng chọn chủ đề');
+      interests.set(accounts.signedIn(request)?.id, type);
+      return answer(null);
+    },
   );
 
   api.get<{Querystring: {type?: string; date?: string}}>(

@@ -1,4 +1,5 @@
 // What the chosen lines of a cart cost.
+import type {Product} from '../shop/data/products';
 import type {Coupon} from '../shop/data/promotions';
 import {dealPriceOf, isCouponFor, priceOf} from '../shop/offers';
 import {shippingTo} from './data/places';
@@ -19,15 +20,16 @@ export function piecesOf({id, product, variant, quantity, bundle}: Line): Ordere
 export const worthOf = (pieces: OrderedPiece[]) =>
   pieces.reduce((sum, {price, quantity}) => sum + price * quantity, 0);
 
+/** The variants of a product count together. */
+export const countOf = (pieces: OrderedPiece[], {id}: Product) =>
+  pieces.reduce((sum, {product, quantity}) => sum + (product.id === id ? quantity : 0), 0);
+
 export const linesNamed = ({lines}: Buyer, lineIds: number[], bundleIds: number[] = []) =>
   lines.filter(({id, bundle}) => (bundle ? bundleIds.includes(bundle.id) : lineIds.includes(id)));
 
-/** The variants of a product count together. */
 function bulkDiscount(lines: Line[]) {
   const pieces = lines.filter(({product, bundle}) => product.bulk && !bundle).flatMap(piecesOf);
-  const countOf = (productId: number) =>
-    pieces.reduce((sum, one) => sum + (one.product.id === productId ? one.quantity : 0), 0);
-  const inBulk = pieces.filter(({product}) => countOf(product.id) >= BULK.least);
+  const inBulk = pieces.filter(({product}) => countOf(pieces, product) >= BULK.least);
   return Math.round(worthOf(inBulk) * BULK.part);
 }
 

@@ -3,8 +3,8 @@ import {answer, refuse} from '../../envelope';
 import {type Domain, originOf} from '../../service';
 import {setRemoteConfig} from '../common/remoteConfig';
 import {findProduct, type Product} from '../shop/data/products';
-import {bundleOf, findVariant, giftOf, variantsOf} from '../shop/offers';
-import {linesNamed} from './bill';
+import {bundleOf, findVariant, giftOf, saleStockOf, variantsOf} from '../shop/offers';
+import {countOf, linesNamed, piecesOf} from './bill';
 import {buyerAsking, idsIn} from './query';
 import {cartRecord} from './records';
 import {type Buyer, type Line, nextId, type Piece} from './state';
@@ -30,7 +30,6 @@ type VariantChange = {cartItemId?: number; variantId?: number; productId?: numbe
 const BUNDLE_PROMOTION = 2;
 const MOST_PIECES = 99;
 
-const tooMany = refuse(`Mẹ chỉ mua được tối đa ${MOST_PIECES} sản phẩm mỗi loại`);
 const notInCart = refuse('Sản phẩm không còn trong giỏ hàng');
 const soldOut = refuse('Phân loại này đã hết hàng');
 
@@ -41,6 +40,21 @@ const variantOf = (product: Product, id?: number) =>
 const isOnSale = ({product, variant}: Piece) => product.options.length === 0 || variant?.inStock;
 
 const piecesIn = (line: Line): Piece[] => [line, ...(line.bundle?.companions ?? [])];
+
+/** How many pieces a buyer can have, in all variants: no more than a flash sale has left. */
+function mostOf(product: Product) {
+  const {productTotal = MOST_PIECES, productNumberBuy = 0} = saleStockOf(product) ?? {};
+  return productTotal - productNumberBuy;
+}
+
+/** The refusal of so many more pieces of a line's products. */
+function tooMany({lines}: Buyer, line: Line, more: number) {
+  const held = lines.flatMap(piecesOf);
+  const scarce = piecesIn(line).find(
+    ({product}) => more > 0 && countOf(held, product) + more > mostOf(product),
+  );
+  return scarce && refuse(`Mẹ chỉ mua được tối đa ${mostOf(scarce.product)} sản phẩm mỗi loại`);
+}
 
 /** Additions with the same contents share a line. */
 const contentsOf = (line: Line) =>
@@ -110,8 +124,9 @@ export const addCart: Domain = service => {
     if (!(Number.isInteger(quantity) && quantity > 0)) return refuse('Số lượng không hợp lệ');
     const line = newLine(product, quantity, request.body);
     if (!piecesIn(line).every(isOnSale)) return soldOut;
+    const refusal = tooMany(buyer, line, quantity);
+    if (refusal) return refusal;
     const same = buyer.lines.find(other => contentsOf(other) === contentsOf(line));
-    if (quantity + (same?.quantity ?? 0) > MOST_PIECES) return tooMany;
     if (same) same.quantity += quantity;
     else buyer.lines.unshift(line);
     return answer({cart_id: buyer.cartId, quantity});
@@ -123,7 +138,8 @@ export const addCart: Domain = service => {
     const line = lineOf(buyer, cartItemId);
     if (!line) return notInCart;
     if (!Number.isInteger(numberProductIncrement)) return refuse('Số lượng không hợp lệ');
-    if (line.quantity + numberProductIncrement > MOST_PIECES) return tooMany;
+    const refusal = tooMany(buyer, line, numberProductIncrement);
+    if (refusal) return refusal;
     line.quantity += numberProductIncrement;
     buyer.lines = buyer.lines.filter(({quantity}) => quantity > 0);
     return answer(cartRecord(buyer, linesNamed(buyer, selectedCartItemIds), originOf(request)));

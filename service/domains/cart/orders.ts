@@ -8,11 +8,12 @@ import {productRecord} from '../shop/records';
 import {billOf, linesNamed} from './bill';
 import {buyerAsking} from './query';
 import {orderRecord} from './records';
-import {type Buyer, chosenAddress, nextId} from './state';
+import {type Buyer, chosenAddress, nextId, type OrderedPiece} from './state';
 
+type Named = {id: number; quantity?: number; price?: number};
 type Submission = {
-  items?: {id: number}[];
-  bundle?: {id: number}[];
+  items?: Named[];
+  bundle?: {id: number; products?: Named[]}[];
   customer_note?: string;
   methodPayment?: number;
 };
@@ -27,6 +28,12 @@ const TABS: Record<string, number[]> = {
   back: [-1, -3, -4],
 };
 const SIMILAR_PRODUCTS = 45;
+
+/** Whether an order names each piece with the quantity and the price that the cart holds. */
+const areAsNamed = (pieces: OrderedPiece[], named: Named[]) =>
+  pieces.every(({id, quantity, price}) =>
+    named.some(one => one.id === id && one.quantity === quantity && one.price === price),
+  );
 
 const transferInfo = (origin: string) => ({
   bank: {
@@ -43,7 +50,7 @@ export const orderOf = ({orders}: Buyer, id: unknown) => orders.find(one => one.
 export const addOrders: Domain = service => {
   const {api} = service;
 
-  /** Bills the named lines as the cart holds them, whatever prices the request repeats. */
+  /** Bills the named lines, if the cart still holds them as the buyer saw them. */
   api.post<{Body: Submission}>('/api/carts/v3/submitCart', async request => {
     const buyer = buyerAsking(service, request);
     const {items = [], bundle = [], customer_note: note, methodPayment} = request.body;
@@ -56,6 +63,10 @@ export const addOrders: Domain = service => {
     if (!address) return refuse('Mẹ chưa chọn địa chỉ giao hàng');
 
     const {pieces, fee, discount, usedCoupons} = billOf(buyer, lines);
+    const named = [...items, ...bundle.flatMap(({products = []}) => products)];
+    if (!areAsNamed(pieces, named)) {
+      return refuse('Giỏ hàng vừa được cập nhật, mẹ xem lại trước khi đặt hàng nhé');
+    }
     const [id, method] = [nextId(service), methodPayment === 1 ? 1 : 2];
     const createdAt = Math.floor(Date.now() / 1000);
     const order = {id, createdAt, status: 0, method, pieces, fee, discount, note};

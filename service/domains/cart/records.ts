@@ -62,7 +62,7 @@ const customerRecord = ({id, name, phone, address, provinceId, districtId}: Addr
 
 /** All of the cart, with the bill of the given lines. */
 export function cartRecord(buyer: Buyer, billed: Line[], origin: string) {
-  const {subtotal, discount, fee, total, discounts} = billOf(buyer, billed);
+  const {subtotal, discount, fee, total, discounts, usedCoupons} = billOf(buyer, billed);
   const address = chosenAddress(buyer);
   return {
     id: buyer.cartId,
@@ -72,7 +72,7 @@ export function cartRecord(buyer: Buyer, billed: Line[], origin: string) {
         ? {id: line.bundle.id, name: line.bundle.name, products: itemRecords(line, origin)}
         : [],
     ),
-    coupons: buyer.appliedCoupons.map(({id, code, name, method, minOrder}) => ({
+    coupons: usedCoupons.map(({id, code, name, method, minOrder}) => ({
       id,
       code,
       name,

@@ -53,7 +53,7 @@ export const addCourses: Domain = service => {
         // A course without a page of its own is sold by the shop alone.
         ...(course.students > 0
           ? {
-              landingPageUrl: `${landingPageOf(course, origin)}?from=catalogue`,
+              landingPageUrl: landingPageOf(course, origin, 'catalogue'),
               productCategoryCTA: 'Học thử',
             }
           : {landingPageUrl: '', productCategoryCTA: 'Mua ngay'}),

@@ -1,4 +1,5 @@
 // How courses are offered: their pages and advertisements, trials, and requests to be called back.
+import type {Account} from '../../accounts';
 import {answer, refuse} from '../../envelope';
 import {courseOfferPage} from '../../pages/courseOffer';
 import {pictureUrl} from '../../records';
@@ -27,7 +28,7 @@ const [pregnancy, infancy] = [findCourse(31), findCourse(41)] as [Course, Course
 
 const upgradeOf = (course: Course) => ({
   upgradeBannerImageUrl: null,
-  link: landingPageOf(course, '{origin}'),
+  link: landingPageOf(course, '{origin}', 'courseScreen'),
 });
 
 const popupOf = (course: Course) => ({
@@ -49,6 +50,7 @@ export const addOffers: Domain = service => {
       QnABanner_children: popupOf(infancy),
       enableOpenLink: true,
     },
+    configQuestionExpertBanner: popupOf(pregnancy),
     courseRegisterAdConfig: {
       enableOnAndroid: true,
       enableOnIOS: true,
@@ -62,17 +64,31 @@ export const addOffers: Domain = service => {
   api.get<OfCourse>('/khoa-hoc/:id/dang-ky', async (request, reply) => {
     const course = findCourse(request.params.id);
     if (!course) return reply.callNotFound();
-    const isFromCatalogue = request.query.from === 'catalogue';
-    const content = courseOfferPage({course, origin: originOf(request), isFromCatalogue});
+    const {from} = request.query;
+    const shownBy = from === 'catalogue' || from === 'courseScreen' ? from : 'anyone';
+    const content = courseOfferPage({course, origin: originOf(request), shownBy});
     return reply.type('text/html').send(content);
   });
 
+  function startTrial({courses: enrolled}: Account, course: Course) {
+    if (!enrolled.get(course.id)) enrolled.set(course.id, STATUS.trial);
+    return enrolled.get(course.id);
+  }
   api.post<OfCourse>('/api/courses/:id/requestTrial', async request => {
-    const enrolled = accounts.require(request).courses;
+    const user = accounts.require(request);
     const course = findCourse(request.params.id);
     if (!course) return unknownCourse;
-    if (!enrolled.get(course.id)) enrolled.set(course.id, STATUS.trial);
-    return answer({product: {id: course.productId}, status: {status: enrolled.get(course.id)}});
+    return answer({product: {id: course.productId}, status: {status: startTrial(user, course)}});
+  });
+  // What the page sends by itself. For an order, somebody calls back.
+  api.post<OfCourse & {Body: {type?: string}}>('/khoa-hoc/:id/dang-ky', async request => {
+    const course = findCourse(request.params.id);
+    if (!course) return unknownCourse;
+    if (request.body.type === 'requestBuy') return answer(null);
+    const user = accounts.signedInOnWeb(request);
+    if (!user) return refuse('Vui lòng đăng nhập để tiếp tục');
+    startTrial(user, course);
+    return answer(null);
   });
 
   // Both ask to be called back about a course.
@@ -88,7 +104,11 @@ export const addOffers: Domain = service => {
   readsOfCourse(service)('/api/course/:id/ads', (course, request) => {
     const {origin, statusIn} = courseReaderOf(service, request);
     const image = pictureUrl(origin, `${course.icons}+wrapped-gift`, 'banner');
-    const ad = {image, endPointUrl: landingPageOf(course, origin), name: course.name};
+    const ad = {
+      image,
+      endPointUrl: landingPageOf(course, origin, 'courseScreen'),
+      name: course.name,
+    };
     return statusIn(course) === STATUS.own ? [] : [ad];
   });
 
@@ -109,10 +129,10 @@ export const addOffers: Domain = service => {
         trailer: `${origin}/clips/walk.mp4`,
         feedAdTitle: 'Học thử miễn phí bài giảng mỗi ngày',
         feedAdCta: 'Học thử',
-        feed_button_url: `${origin}/cham-soc-thai-ky`,
+        feed_button_url: landingPageOf(course, origin, 'courseScreen'),
         subCtaUrl: CHAT_LINK,
-        mainCtaUrl: `${origin}/nang-cap-khoa-hoc`,
-        practiceConversionUrl: `${origin}/nang-cap-khoa-hoc`,
+        mainCtaUrl: landingPageOf(course, origin),
+        practiceConversionUrl: landingPageOf(course, origin),
         questionCourse: FREQUENT_QUESTIONS.map(([question, text], index) => ({
           question,
           answer: text,

@@ -1,10 +1,12 @@
 // Courses and lessons as the application reads them, for the user who asks.
 import type {FastifyRequest} from 'fastify';
 import {topics} from '../../data/topics';
+import type {OfferShownBy} from '../../pages/courseOffer';
 import {ratioOf} from '../../pictures';
 import {readerOf} from '../../postRecords';
 import {pictureUrl} from '../../records';
 import type {Service} from '../../service';
+import {countPractices} from '../practice/data/practices';
 import {COURSE_TYPE, type Course, groupIdOf, STATUS} from './data/courses';
 import {finals} from './data/outlines';
 import {type Lesson, lessonsOf, unitsOf} from './data/units';
@@ -14,7 +16,20 @@ const VIDEO = 10;
 const ARTICLE = 12;
 const QUESTIONS = 1;
 const CHALLENGE = 3;
-const DAY = 24 * 60 * 60;
+const HOUR = 60 * 60;
+const DAY = 24 * HOUR;
+
+/** The free edition of a course, in seconds. Whenever somebody looks, four days of it are left. */
+export const freeEdition = () => ({
+  startedAt: Math.floor(Date.now() / 1000) - 10 * DAY,
+  duration: 14 * DAY,
+});
+
+/** The offer counts only whole days, so it ends a little after them. */
+function offerEnd() {
+  const {startedAt, duration} = freeEdition();
+  return startedAt + duration + HOUR;
+}
 
 /** The film that every video lesson plays, and its length in seconds. */
 export const LESSON_CLIP = {path: '/clips/lesson.mp4', duration: 56};
@@ -25,8 +40,15 @@ const POSITIONS: Record<number, string> = {
   6: 'Giảng viên',
 };
 
-export const landingPageOf = (course: Course, origin: string) =>
-  `${origin}/khoa-hoc/${course.id}/dang-ky`;
+/**
+ * Where a course is tried or ordered. The page does it by itself, unless it is shown by a screen of
+ * the application that does it for the page.
+ */
+export const landingPageOf = (
+  course: Course,
+  origin: string,
+  shownBy?: Exclude<OfferShownBy, 'anyone'>,
+) => `${origin}/khoa-hoc/${course.id}/dang-ky${shownBy ? `?from=${shownBy}` : ''}`;
 
 export const marketPriceOf = ({price}: Course) => price + 300_000;
 
@@ -38,7 +60,8 @@ export function votesOf({students}: Course) {
 /** How much there is of each kind in a course. */
 function totalsOf(course: Course): Partial<Record<Kind, number>> {
   const lessons = lessonsOf(course);
-  if (course.type !== COURSE_TYPE.lessons) return {practice: lessons.length * 4};
+  if (course.type === COURSE_TYPE.school) return {practice: lessons.length};
+  if (course.type !== COURSE_TYPE.lessons) return {practice: countPractices(course)};
   const holders = [...lessons, ...unitsOf(course), finals[course.id]];
   const sum = (kind: 'exercises' | 'tests') =>
     holders.reduce((total, holder) => total + (holder?.[kind] ?? 0), 0);
@@ -50,6 +73,10 @@ export function courseReaderOf(service: Service, request: FastifyRequest) {
   const {origin, user} = reader;
   const learning = learningOf(service);
   const statusIn = (course: Course) => user?.courses.get(course.id) ?? STATUS.none;
+
+  /** The practices of a school subject are done lesson by lesson. */
+  const countDone = (course: Course, kind: Kind) =>
+    learning.doneBy(user?.id, course.id, course.type === COURSE_TYPE.school ? 'video' : kind).size;
 
   const inventoryCourse = (course: Course) => ({
     id: course.id,
@@ -64,7 +91,7 @@ export function courseReaderOf(service: Service, request: FastifyRequest) {
     completion: Object.fromEntries(
       Object.entries(totalsOf(course)).map(([kind, total]) => [
         kind,
-        {total, done: Math.min(learning.doneBy(user?.id, course.id, kind as Kind).size, total)},
+        {total, done: Math.min(countDone(course, kind as Kind), total)},
       ]),
     ),
     stickable: learning.pins.get(user?.id ?? 0) === course.id ? 0 : 1,
@@ -139,13 +166,13 @@ export function courseReaderOf(service: Service, request: FastifyRequest) {
 
   /** What the practices of a course carry as `registerAdvertise`. */
   const offer = (course: Course) => ({
-    urlLandingPage: landingPageOf(course, origin),
+    urlLandingPage: landingPageOf(course, origin, 'courseScreen'),
     vemaloProductId: course.productId,
     // Only those in the free edition see a picture; the others see the card with the prices.
     backgroundImage:
       statusIn(course) === STATUS.freemium ? pictureUrl(origin, 'wrapped-gift', 'wide') : '',
     backgroundImageRatio: 1 / ratioOf('wide'),
-    endTime: Math.floor(Date.now() / 1000 + 2.3 * DAY),
+    endTime: offerEnd(),
     textTitleButtonRegister: 'ĐĂNG KÝ NGAY',
     textDescriptionButtonRegister: 'Mở toàn bộ bài học và hỏi đáp cùng bác sĩ',
     title: course.name,

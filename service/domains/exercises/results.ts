@@ -26,6 +26,8 @@ function logRecord(attempt: Attempt) {
 
 export const addResults: Domain = service => {
   const {api, accounts} = service;
+  // The earlier attempts count in their courses from the start, not once somebody asks for them.
+  attemptsOf(service);
 
   async function handIn(request: FastifyRequest<HandedIn>) {
     const user = accounts.require(request);

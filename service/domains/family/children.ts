@@ -16,10 +16,13 @@ const GIRL = 2;
 const noSuchChild = refuse('Không tìm thấy thông tin của bé');
 const badBirthday = refuse('Ngày sinh không hợp lệ');
 
+/** It may be tomorrow already where the parent is. */
+const DATES_AHEAD = 24 * 60 * 60 * 1000;
+
 /** In Unix seconds; nothing for a day that doesn't exist or hasn't come yet. */
 function birthdateOf(birthday?: string) {
   const time = parseDay(String(birthday));
-  return time === undefined || time > Date.now() ? undefined : time / 1000;
+  return time === undefined || time > Date.now() + DATES_AHEAD ? undefined : time / 1000;
 }
 
 const genderOf = (gender: unknown) => (Number(gender) === GIRL ? GIRL : BOY);

@@ -1,15 +1,13 @@
 // Children and pregnancies as the application reads them.
+import dayjs from 'dayjs';
 import type {Account} from '../../accounts';
-import {ageInDays, weekOfPregnancy} from '../../calendar';
-
-const MONTH = 30.44;
-
-const daysOld = (birthdate: number) => Math.max(ageInDays(birthdate * 1000), 0);
+import {weekOfPregnancy} from '../../calendar';
 
 /** The whole months of a baby's life, and the days since the last of them. */
 export function monthsOld(birthdate: number) {
-  const days = daysOld(birthdate);
-  return {months: Math.floor(days / MONTH), days: Math.floor(days % MONTH)};
+  const birth = dayjs.unix(birthdate);
+  const months = Math.max(dayjs().diff(birth, 'month'), 0);
+  return {months, days: Math.max(dayjs().diff(birth.add(months, 'month'), 'day'), 0)};
 }
 
 function ageText(birthdate: number) {

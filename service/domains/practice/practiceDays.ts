@@ -7,7 +7,7 @@ import type {Domain} from '../../service';
 import {COURSE_TYPE, type Course, groupIdOf, STATUS} from '../courses/data/courses';
 import {unitsOf} from '../courses/data/units';
 import {readsOfCourse} from '../courses/reads';
-import {marketPriceOf} from '../courses/records';
+import {freeEdition, marketPriceOf} from '../courses/records';
 import {growth, infancyTexts, learnerActions, pregnancyTexts} from './data/practiceDays';
 import {lengthOf, practicesOf, TYPE} from './data/practices';
 import {progressOf, THRESHOLD} from './progress';
@@ -18,24 +18,25 @@ const FIRST_MEASURED_WEEK = 8;
 /** Practices that lie further ahead than this many days don't suit the child yet. */
 const SUITABLE_AHEAD = 7;
 
-function tabOf(course: Course, number: number, today: number) {
+function tabOf(course: Course, number: number, today?: number) {
   const active = number === today;
   if (course.type === COURSE_TYPE.english) {
     return {title: `Buổi ${number + 1}`, queryParam: {unitId: unitsOf(course)[number]?.id}, active};
   }
   const [week, day] = [Math.floor(number / 7), number % 7];
   const tab = {title: `${week} tuần ${day} ngày`, queryParam: {week, day}, active};
-  if (number <= today + SUITABLE_AHEAD) return tab;
+  if (today === undefined || number <= today + SUITABLE_AHEAD) return tab;
   const warnText = `Bài này dành cho tuần thứ ${week}, còn con đang ở tuần thứ ${Math.floor(today / 7)}.`;
   return {...tab, warn: true, warnText};
 }
 
-function headlineOf(course: Course, number: number) {
+/** What a day is about. Who has told of no child reads nothing about hers. */
+function headlineOf(course: Course, number: number, isOwn: boolean) {
   if (course.type === COURSE_TYPE.earlyChildhood) {
     const months = Math.floor(number / 30.4);
     const [length, weight] = [50 + months * 2.1, 3.3 + months * 0.55];
     return {
-      title: `Con được ${months} tháng tuổi`,
+      title: isOwn ? `Con được ${months} tháng tuổi` : 'Đồng hành cùng bé mỗi ngày',
       content: inTurn(infancyTexts, number),
       // Written with combining marks, as the application expects these two words.
       description: `Da\u0300i: ${length.toFixed(1)}cm - N\u0103\u0323ng: ${weight.toFixed(1)}kg`,
@@ -46,11 +47,16 @@ function headlineOf(course: Course, number: number) {
     return {title, description: `Buổi ${number + 1}`, content: course.description};
   }
   const week = Math.floor(number / 7);
-  const [height, weight] = growth[Math.max(week - FIRST_MEASURED_WEEK, 0)] ?? inTurn(growth, 32);
-  return {
-    title: `Con ở tuần thai thứ ${week}`,
-    description: `Dài ${height} cm, nặng ${weight} g`,
+  const headline = {
+    title: isOwn ? `Con ở tuần thai thứ ${week}` : 'Đồng hành cùng mẹ suốt thai kỳ',
     content: inTurn(pregnancyTexts, number),
+  };
+  const size = growth[Math.min(week - FIRST_MEASURED_WEEK, growth.length - 1)];
+  if (!size) return headline;
+  const [height, weight] = size;
+  return {
+    ...headline,
+    description: `Dài ${height} cm, nặng ${weight} g`,
     pregnancyInfo: {height, weight},
   };
 }
@@ -64,31 +70,31 @@ function dayAskedFor(course: Course, {week, day, unitId}: Record<string, string 
 export const addPracticeDays: Domain = service => {
   const onCourse = readsOfCourse(service);
   const progress = progressOf(service);
-  const startedAt = Math.floor(Date.now() / 1000) - 10 * DAY;
 
   onCourse('/api/courses/:id/scrollbarItems', (course, request) => {
-    const active = progress.todayOf(course, service.accounts.signedIn(request));
-    const items = Array.from({length: lengthOf(course)}, (_, day) => tabOf(course, day, active));
-    return {active, items};
+    const today = progress.ownDayOf(course, service.accounts.signedIn(request));
+    const items = Array.from({length: lengthOf(course)}, (_, day) => tabOf(course, day, today));
+    return {active: today ?? 0, items};
   });
 
   onCourse('/api/courses/:id/practiceDailyV2', (course, request) => {
     const reader = practiceReaderOf(service, request);
     const {origin} = reader;
-    const day = dayAskedFor(course, request.query) ?? progress.todayOf(course, reader.user);
+    const today = progress.ownDayOf(course, reader.user);
+    const day = dayAskedFor(course, request.query) ?? today ?? 0;
     const practices = practicesOf(course, day);
     const status = reader.statusIn(course);
     const baby = `${origin}/practices/baby.webp`;
     const {id, name} = topics[course.topic];
     return {
-      ...headlineOf(course, day),
+      ...headlineOf(course, day, today !== undefined),
       photo: course.type === COURSE_TYPE.english ? pictureUrl(origin, course.icons) : baby,
       course: {
         id: course.id,
         type: course.type,
         status,
         productId: course.productId,
-        ...(status === STATUS.freemium ? {startedAt, duration: 14 * DAY} : {}),
+        ...(status === STATUS.freemium ? freeEdition() : {}),
         totalStudent: course.students,
         numberLike: 1280,
         numberComment: 96,

@@ -7,18 +7,17 @@ import {COURSE_TYPE, type Course, findCourse} from '../courses/data/courses';
 import {learningOf} from '../courses/learning';
 import {lengthOf, type Practice, practicesOf} from './data/practices';
 
-/** Where a pregnancy without a due date, or a family without a child, is taken to be. */
-const USUAL_DAY = 12 * 7 + 3;
 /** The percentage of an English session after which the next one opens. */
 export const THRESHOLD = 60;
 
-function calendarDayOf(course: Course, {babies, dueDate}: Partial<Account> = {}): number {
+/** Nothing for a pregnancy without a due date, and for a family without a child. */
+function calendarDayOf(course: Course, {babies, dueDate}: Partial<Account> = {}) {
   if (course.type === COURSE_TYPE.earlyChildhood) {
     const birthdate = babies?.at(-1)?.birthdate;
-    return birthdate ? ageInDays(birthdate * 1000) : USUAL_DAY;
+    return birthdate ? ageInDays(birthdate * 1000) : undefined;
   }
   if (course.topic !== 'pregnancy') return 0;
-  if (!dueDate) return USUAL_DAY;
+  if (!dueDate) return undefined;
   // The day that has begun counts: so the application finds the due date again.
   const {week, day} = weekOfPregnancy(dueDate);
   return week * 7 + day + 1;
@@ -50,11 +49,14 @@ export const progressOf = statePerService(service => {
     return day;
   }
 
-  function todayOf(course: Course, user?: Account): number {
+  /** Nothing when the course follows a child whom the user hasn't told of. */
+  function ownDayOf(course: Course, user?: Account) {
     const isEnglish = course.type === COURSE_TYPE.english;
     const day = isEnglish ? sessionOf(course, user?.id) : calendarDayOf(course, user);
-    return Math.max(0, Math.min(day, lengthOf(course) - 1));
+    return day === undefined ? undefined : Math.max(0, Math.min(day, lengthOf(course) - 1));
   }
+  /** Without a day of her own, a user begins at the first. */
+  const todayOf = (course: Course, user?: Account) => ownDayOf(course, user) ?? 0;
 
   // The known account has practised for a week, and has finished one English session.
   const known = service.accounts.get(demoAccount.id);
@@ -73,6 +75,7 @@ export const progressOf = statePerService(service => {
     markOf,
     isDone,
     complete,
+    ownDayOf,
     todayOf,
     /** Opens the English session with this place, after a test of level. */
     skipTo: (userId: number, course: Course, day: number) =>

@@ -5,7 +5,7 @@ import type {Service} from '../../service';
 import {STATUS, vemaloIdOf} from '../courses/data/courses';
 import {courseReaderOf} from '../courses/records';
 import {contentOf} from './contents';
-import {BENEFITS, lengthOf, type Practice, practicesOf, TYPE} from './data/practices';
+import {BENEFITS, countPractices, type Practice, TYPE} from './data/practices';
 import {progressOf} from './progress';
 
 const MARKDOWN = 2;
@@ -53,7 +53,7 @@ export function practiceReaderOf(service: Service, request: FastifyRequest) {
       ...row(practice),
       courseStatus,
       isComplete: isDone(practice),
-      courseCountPractice: lengthOf(course) * practicesOf(course, 0).length,
+      courseCountPractice: countPractices(course),
       guide: practice.shortDesc,
       shortDescription: practice.shortDesc,
       post: post(practice),

@@ -17,6 +17,7 @@ export type Variant = {
 
 const DEAL_PART = 0.85;
 const DAY = 24 * 3600;
+const SALE_STOCK = 50;
 
 /** The price of one piece, promotions included. */
 export const priceOf = (product: Product, variant?: Variant) =>
@@ -73,3 +74,9 @@ export function saleEndOf({sale}: Product): number | undefined {
   if (sale === 'running') return endTime;
   return sale === 'week' ? endTime + 3 * DAY : undefined;
 }
+
+/** How many pieces the running flash sale has of a product, and how many of them are sold. */
+export const saleStockOf = ({sale, sold}: Product) =>
+  sale === 'running'
+    ? {productTotal: SALE_STOCK, productNumberBuy: 5 + (sold % (SALE_STOCK - 5))}
+    : undefined;

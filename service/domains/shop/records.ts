@@ -12,11 +12,11 @@ import {
   giftOf,
   priceOf,
   saleEndOf,
+  saleStockOf,
   type Variant,
   variantsOf,
 } from './offers';
 
-const SALE_STOCK = 50;
 const COUPON_LASTS = 14 * 24 * 3600 * 1000;
 const PROMOTIONS = {
   running: {id: 1, type: 1, name: 'Flash sale'},
@@ -97,10 +97,7 @@ export function productRecord(product: Product, origin: string) {
       infoBulk: bulk ? [{name: bulk}] : [],
     },
     voucherName: ownCoupon && `Mã ${ownCoupon.code}`,
-    flashSale:
-      sale === 'running'
-        ? {productTotal: SALE_STOCK, productNumberBuy: 5 + (product.sold % (SALE_STOCK - 5))}
-        : undefined,
+    flashSale: saleStockOf(product),
     category: product.category,
     categoryId: product.category.id,
     partner: {name: product.brand, shop: {name: `${product.brand} chính hãng`}},

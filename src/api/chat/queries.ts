@@ -1,5 +1,6 @@
 // The pages of a conversation in the query cache.
 import type {QueryClient} from '@tanstack/react-query';
+import {Refusal} from '../envelope';
 import {pagedQuery} from '../paging';
 import type {Id} from '../records';
 import type {ChatMessage} from './records';
@@ -16,7 +17,7 @@ export const conversationQuery = (conversationId: Id, courseId: Id = 0) => ({
   // Every opening reads the pages anew, also one that learns the conversation's id only later.
   staleTime: 0,
   refetchOnWindowFocus: false,
-  retry: 1,
+  retry: (failures: number, error: Error) => failures < 1 && !(error instanceof Refusal),
 });
 
 export function changeFirstPage(

@@ -9,7 +9,7 @@ export const classKeys = {
   stickyPosts: (classId: Id) => ['class', Number(classId), 'sticky', 'posts'] as const,
 };
 
-const ALWAYS_FRESH = {refetchOnMount: 'always', retry: 3} as const;
+const ALWAYS_FRESH = {refetchOnMount: 'always'} as const;
 
 export const useClassExplore = () =>
   useQuery({queryKey: classKeys.explore, queryFn: fetchClassExplore, ...ALWAYS_FRESH});

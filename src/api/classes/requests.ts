@@ -1,6 +1,7 @@
-// The calls of classes. A read that is refused brings nothing, and looks like an empty one.
+// The calls of classes.
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {accepted} from '../envelope';
 import {listedPosts} from '../posts/listed';
 import type {PostRecord} from '../posts/records';
 import {type Id, listOf} from '../records';
@@ -19,7 +20,7 @@ const addressOf = (parentId: Id, action?: string, query?: Query) =>
   getRequestUrl(url.groups, {parentId, action}, query);
 
 const dataOf = async <Data>(address: string) =>
-  (await request<ApiResponse<Data | null> | undefined>(address))?.data ?? null;
+  accepted(await request<ApiResponse<Data | null> | undefined>(address)) ?? null;
 
 /** The classes that the user has joined. */
 export async function fetchClassExplore() {
@@ -50,7 +51,7 @@ export const searchClassPosts = ({classId, search, offset, limit}: ClassPage & {
   dataOf<FoundPosts>(addressOf(classId, 'search', {search, offset, limit}));
 
 export const fetchClassStickyPosts = async (classId: Id) =>
-  listOf(await dataOf<PostRecord[]>(addressOf(classId, 'stickyPosts'))).filter(Boolean);
+  listOf(await dataOf<PostRecord[]>(addressOf(classId, 'stickyPosts')));
 
 export const addClassStickyPosts = ({classId, postIds}: PinChange) =>
   request<ApiResponse | undefined>(addressOf(classId, 'setStickyPost'), 'POST', {postIds});

@@ -9,8 +9,7 @@ const composerKeys = {options: ['post', 'editor', 'options'] as const};
 function topicsOf(categories: PostCategory[]): EditorTopic[] {
   const all = listOf(categories)
     .flatMap(category => listOf(category?.topics))
-    .flatMap(parent => listOf(parent?.children))
-    .filter(Boolean);
+    .flatMap(parent => listOf(parent?.children));
   return all.filter((topic, index) => all.findIndex(({id}) => id === topic.id) === index);
 }
 

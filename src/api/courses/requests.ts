@@ -6,6 +6,7 @@ import courseHttpClient from '../courseHttpClient';
 import type {FeedCourseData} from '../feed/records';
 import type {CoursePracticeDaily, PracticeDayTab} from '../practice/records';
 import {listOf} from '../records';
+import {pathOf} from '../requestUrl';
 import type {
   CourseBannerAd,
   CourseInventory,
@@ -43,30 +44,30 @@ export async function getInventoryV3(): Promise<AxiosResponse<{data: Inventory}>
 }
 
 export const getCourseDetail = (courseId?: number): CourseAnswer<CourseRecord> =>
-  courseHttpClient.get(`course/${courseId}/unitV2`);
+  courseHttpClient.get(pathOf`course/${courseId}/unitV2`);
 
 /** The days of a course, for the strip on which a user moves between them. */
 export const getPregnantAssistant = (courseId: number): CourseAnswer<PracticeDayTab> =>
-  courseHttpClient.get(`courses/${courseId}/scrollbarItems`);
+  courseHttpClient.get(pathOf`courses/${courseId}/scrollbarItems`);
 
 type DayOfCourse = {week?: number; day?: number; courseId?: number};
 
 export const getPregnantAssistantDetail = (day: DayOfCourse): CourseAnswer<CoursePracticeDaily> =>
-  courseHttpClient.get(`courses/${day.courseId}/practiceDailyV2`, {params: day});
+  courseHttpClient.get(pathOf`courses/${day.courseId}/practiceDailyV2`, {params: day});
 
 export const getCourseWatching = (courseId?: number): CourseAnswer<UserWatchingItem[]> =>
-  courseHttpClient.get(`courses/${courseId}/user_watching`);
+  courseHttpClient.get(pathOf`courses/${courseId}/user_watching`);
 
 export const getPostDetail = (postId: number): CourseAnswer<PracticePost> =>
-  courseHttpClient.get(`v1/posts/${postId}`);
+  courseHttpClient.get(pathOf`v1/posts/${postId}`);
 
 /** The newest question about a practice. */
 export const getCommentLecture = (practiceId: number): CourseAnswer<{posts?: PracticeQuestion[]}> =>
-  courseHttpClient.get(`practice/${practiceId}/q_a?limit=1&offset=0`);
+  courseHttpClient.get(pathOf`practice/${practiceId}/q_a?limit=1&offset=0`);
 
 export const getBannerCourseAds = (courseId?: number): CourseAnswer<CourseBannerAd[]> =>
-  courseHttpClient.get(`course/${courseId}/ads`);
+  courseHttpClient.get(pathOf`course/${courseId}/ads`);
 
 /** The films that stand in for a locked practice. */
 export const getVideoCourseAds = <VideoAd>(courseId?: number): CourseAnswer<VideoAd[]> =>
-  courseHttpClient.get(`v1/courses/${courseId}/video-ads`);
+  courseHttpClient.get(pathOf`v1/courses/${courseId}/video-ads`);

@@ -15,14 +15,14 @@ const PATH = 'v1/feed/discoveryV2';
 const posts = (...ids: number[]) => ids.map(id => ({id}));
 const ad = (position: number, id: number) => ({position, post: {id, ads: {id: 1}}});
 
-type Served = {posts?: unknown; ads?: unknown; banners?: unknown};
+type Served = {posts?: unknown; ads?: unknown; banners?: unknown; status?: number};
 
 /** What each read is answered with; an error is a failed read. */
-function serve({posts, ads = [], banners = []}: Served) {
+function serve({posts, ads = [], banners = [], status = 1}: Served) {
   jest.mocked(request).mockImplementation(async address => {
     const data = /ads\/banner/.test(address) ? banners : /feeds\/ads/.test(address) ? ads : posts;
     if (data instanceof Error) throw data;
-    return {status: 0, data};
+    return {status, data};
   });
 }
 const asked = () =>
@@ -85,12 +85,20 @@ it('tells videos from other posts and gives each a background', async () => {
   expect(asked()).toEqual([`${PATH}?skipAds=1&offset=0&limit=20&tab=2`]);
 });
 
-it('fails as a whole, but takes missing parts as empty', async () => {
-  serve({posts: posts(1), ads: null, banners: null});
+it.each<[string, Served]>([
+  ['nothing', {ads: null, banners: null}],
+  ['an error', {ads: new Error('502'), banners: new Error('502')}],
+])('stands with %s between its posts', async (_what, between) => {
+  serve({posts: posts(1), ...between});
   expect(await fetchFeedPosts(0, PATH)).toHaveLength(1);
-  serve({posts: posts(1), banners: new Error('502')});
-  await expect(fetchFeedPosts(0, PATH)).rejects.toThrow('502');
-  serve({posts: null, ads: [ad(0, 7)]});
+});
+
+it.each<[string, Served]>([
+  ['refused', {posts: null, status: 0}],
+  ['lost', {posts: new Error('502')}],
+  ['missing beside their ads', {posts: null, ads: [ad(0, 7)]}],
+])('fails when its posts are %s', async (_how, served) => {
+  serve(served);
   await expect(fetchFeedPosts(0, PATH)).rejects.toThrow();
 });
 

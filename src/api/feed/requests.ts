@@ -3,6 +3,7 @@ import {fetchRemoteValue} from '@/config/remoteConfig';
 import {Storage} from '@/session/Storage';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {accepted} from '../envelope';
 import {asListed, insertAt, withSponsoredPosts} from '../posts/listed';
 import type {PostRecord} from '../posts/records';
 import {request} from '../request';
@@ -26,8 +27,15 @@ async function read<Data>(path: string, partial?: string, query?: Query) {
   return answer?.data;
 }
 
-const readPosts = (path: string, offset: number, tab: number) =>
-  read<PostRecord[]>(path, undefined, {skipAds: 1, offset, limit: PAGE_SIZE, tab});
+/** A refusal fails: it doesn't mean that there are no posts. */
+async function readPosts(path: string, offset: number, tab: number) {
+  const query = {skipAds: 1, offset, limit: PAGE_SIZE, tab};
+  return accepted<PostRecord[] | null>(await request(getRequestUrl(path, {}, query)));
+}
+
+/** The feed stands without what is put between its posts. */
+const readExtras = <Extra>(partial: string, query?: Query) =>
+  read<Extra[]>(url.feed, partial, query).catch(() => null);
 
 /** A post that comes twice stays where it stands first. */
 function toRows(posts: PostRecord[], readAt: number): PostRow[] {
@@ -56,7 +64,7 @@ function withBanners(rows: PostRow[], banners: FeedBanner[]): FeedRow[] {
   return page;
 }
 
-/** A page of the community's feed. It fails as a whole when one of its reads does. */
+/** A page of the community's feed. */
 export async function fetchFeedPosts(
   offset: number | undefined,
   path: string | undefined,
@@ -66,9 +74,9 @@ export async function fetchFeedPosts(
   const readAt = Date.now();
   const [posts, ads, banners] = await Promise.all([
     readPosts(path, start, TAB.community),
-    read<AdPlacement[]>(url.feed, url.ads, {offset: start, limit: PAGE_SIZE}),
+    readExtras<AdPlacement>(url.ads, {offset: start, limit: PAGE_SIZE}),
     // A call that names no offset gets no banners.
-    offset === 0 ? read<FeedBanner[]>(url.feed, url.adsBanner) : [],
+    offset === 0 ? readExtras<FeedBanner>(url.adsBanner) : [],
   ]);
   if (!posts && ads?.length) throw new Error('The feed sent ads without posts');
   const page = withSponsoredPosts(posts ?? [], ads, start);

@@ -41,7 +41,9 @@ export const fetchUserCoupons = ({list}: {list: WalletList}) =>
   readCoupons<CommunityCouponRecord[]>('list', {list});
 
 export const fetchCouponDetail = ({saleCouponId}: {saleCouponId: Id}) =>
-  readCoupons<Partial<CommunityCouponRecord>>(`${encodeURIComponent(saleCouponId)}/${url.detail}`);
+  request<ApiResponse<Partial<CommunityCouponRecord>>>(
+    getRequestUrl(url.communityCoupons, {parentId: saleCouponId, action: url.detail}),
+  );
 
 export const postCouponExchange = ({saleCouponId}: {saleCouponId: Id}) =>
   request<ApiResponse>(

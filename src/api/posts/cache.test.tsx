@@ -1,16 +1,20 @@
 import {onlineManager, QueryClient} from '@tanstack/react-query';
 import {act, waitFor} from '@testing-library/react';
+import {queryClient} from '@/session/queryCache';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {request} from '../request';
 import {type PostRecord, postKeys, usePostCard, usePostDetail, useSendLike} from '.';
 
 jest.mock('../request', () => ({request: jest.fn()}));
 
-const seconds = {retryDelay: 1};
+const {queries, mutations} = queryClient.getDefaultOptions();
+const soon = {retryDelay: 1};
 let client: QueryClient;
 beforeEach(() => {
   jest.clearAllMocks();
-  client = new QueryClient({defaultOptions: {queries: seconds, mutations: seconds}});
+  client = new QueryClient({
+    defaultOptions: {queries: {...queries, ...soon}, mutations: {...mutations, ...soon}},
+  });
 });
 afterEach(() => client.clear());
 
@@ -34,9 +38,11 @@ it('keeps a cached post when the service no longer knows it, under an id of eith
 
 it('waits for the connection instead of missing the post', async () => {
   onlineManager.setOnline(false);
-  jest.mocked(request).mockResolvedValue({status: 1, data: {id: 7}});
+  jest.mocked(request).mockRejectedValue('Network Error');
   const result = render(() => usePostDetail(7));
+  await waitFor(() => expect(result.current.isError).toBe(true));
   expect(result.current).toMatchObject({post: undefined, isLoading: false, isMissing: false});
+  jest.mocked(request).mockResolvedValue({status: 1, data: {id: 7}});
   act(() => onlineManager.setOnline(true));
   await waitFor(() => expect(result.current).toMatchObject({post: {id: 7}, isLoading: false}));
 });

@@ -3,6 +3,7 @@ import {anyPostCardColor} from '@/theme/postCardColors';
 import type {AdPlacement} from '../feed/records';
 import {listOf} from '../records';
 import type {PostRecord} from './records';
+import {wellFormed} from './wellFormed';
 
 /** An index outside the list means its nearer end. */
 export const insertAt = <Item>(list: Item[], index: number, item: Item) =>
@@ -23,7 +24,7 @@ export function withSponsoredPosts(
 
 /** Adds the colour behind a short text, and when the list asked for the post. */
 export const asListed = (post: PostRecord, readAt: number) => ({
-  ...post,
+  ...wellFormed(post),
   colorBackground: anyPostCardColor() as string,
   readAt,
 });

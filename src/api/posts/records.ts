@@ -161,6 +161,12 @@ export type CommentRecord = Sent<{
 export type NewComment = {
   content?: string;
   image?: {uri?: string; ratio?: number} | null;
+  replyTo?: ReplyTarget;
+  /** The form that gets it back when it can't be sent. */
+  form?: string;
 };
+
+/** A person who is being answered, and the top-level comment that the answer goes to. */
+export type ReplyTarget = {id?: number | string; name: string; obj?: string; commentId?: number};
 
 export type CommentOrder = 'highlight' | 'newest';

@@ -11,6 +11,7 @@ import {getRequestUrl} from '../requestUrl';
 import {upLoadChatImage} from '../uploads';
 import {uri} from '../uri';
 import type {CommentOrder, CommentRecord, NewComment, PostRecord} from './records';
+import {wellFormed, wellFormedComment} from './wellFormed';
 
 const V1_POSTS = `v1/${url.post}`;
 const V1_COMMENTS = `v1/${url.comments}`;
@@ -87,7 +88,7 @@ export async function fetchPostComments(
       ...(isPriorityAsked && {commentId: priorityCommentId}),
     },
   );
-  return acceptedList(await request(address));
+  return acceptedList<CommentRecord>(await request(address)).map(wellFormedComment);
 }
 
 export async function likeComment(commentId: Id, isLike: number): Promise<unknown> {
@@ -115,5 +116,5 @@ export async function fetchPostVideos(postId: Id, offset = 0): Promise<PostRecor
   return [
     ...(isNullOrEmpty(own.data) ? [] : [own.data as PostRecord]),
     ...(Array.isArray(others.data) ? others.data : []),
-  ].map(video => ({...video, readAt}));
+  ].map(video => ({...wellFormed(video), readAt}));
 }

@@ -1,35 +1,33 @@
 import {notifyManager, useQuery, useQueryClient} from '@tanstack/react-query';
 import {useCallback, useMemo, useSyncExternalStore} from 'react';
 import {isNullOrEmpty} from '@/utils/validators';
+import {Refusal} from '../envelope';
 import type {Id} from '../records';
 import {newerPost, postKeys} from './cache';
 import type {PostRecord} from './records';
 import {fetchPost} from './requests';
 import {withOwnLike} from './useSendLike';
+import {wellFormed} from './wellFormed';
 
-class NoSuchPost extends Error {}
-
-const RETRIES = 3;
+class NoSuchPost extends Refusal {}
 
 /** An answer without a post must not replace the one that the cache holds. */
 async function readPost(postId: Id, sourceScreen: string): Promise<PostRecord> {
   const post = await fetchPost(postId, sourceScreen);
   if (!post || isNullOrEmpty(post)) throw new NoSuchPost();
-  return withOwnLike(post);
+  return withOwnLike(wellFormed(post));
 }
 
 /** The post of a screen: shown from the cache at once, and fetched anew whenever the screen opens. */
 export function usePostDetail(postId: Id, sourceScreen = '') {
-  const {data, isPending, isFetching, isPaused, refetch, isError, error} = useQuery({
+  const {data, isPending, isFetching, refetch, isError, error} = useQuery({
     queryKey: postKeys.detail(postId),
     queryFn: () => readPost(postId, sourceScreen),
-    retry: (failures, error) => !(error instanceof NoSuchPost) && failures < RETRIES,
     refetchOnMount: 'always',
   });
   return {
     post: data,
-    /** Without a connection nothing is loading: the fetch waits until there is one. */
-    isLoading: isPending && !isPaused,
+    isLoading: isPending,
     isFetching,
     refetch,
     isError,
@@ -50,6 +48,7 @@ export function usePostCard<Post extends PostRecord | null | undefined>(post: Po
     if (!post) return {post};
     // These belong to the post's place in its list.
     const {ads, source, colorBackground} = post;
-    return {post: withOwnLike(newer ? {...post, ...newer, ads, source, colorBackground} : post)};
+    const current = newer ? {...post, ...newer, ads, source, colorBackground} : post;
+    return {post: withOwnLike(wellFormed(current))};
   }, [post, newer]);
 }

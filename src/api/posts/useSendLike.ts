@@ -1,5 +1,6 @@
 // The like of a post lives in its cached record, which every card and screen follows.
 import type {QueryClient} from '@tanstack/react-query';
+import {onUserLeft} from '@/session/owner';
 import {useSend} from '../useSend';
 import {changePost, patchPost, postKeys, restartFetches} from './cache';
 import type {PostRecord} from './records';
@@ -7,6 +8,7 @@ import {likePost} from './requests';
 
 /** The likes of a post that are on their way: the last wish, and what the service holds so far. */
 const underWay = new Map<number, {isWanted: boolean; isStored: boolean}>();
+onUserLeft(() => underWay.clear());
 
 const setLiked = (post: PostRecord, isLiked: boolean): PostRecord =>
   Boolean(post.isLikePost) === isLiked

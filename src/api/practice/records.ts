@@ -108,7 +108,7 @@ export type PracticeFields = Sent<{
 export type PracticeContent = Sent<ArticleBlock>[] | PracticeFields;
 
 export const blocksOf = (content?: PracticeContent | null) =>
-  Array.isArray(content) ? content.filter(Boolean) : undefined;
+  Array.isArray(content) ? content : undefined;
 
 export const fieldsOf = (content?: PracticeContent | null): PracticeFields =>
   content && typeof content === 'object' && !Array.isArray(content) ? content : {};

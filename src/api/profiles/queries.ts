@@ -1,16 +1,11 @@
 // The own profile, the list of banks, and the bank details that were saved last.
 import {type QueryClient, useQuery} from '@tanstack/react-query';
 import {Storage} from '@/session/Storage';
-import {Refusal} from '../envelope';
 import type {PayoutBankDetails} from './records';
 import {fetchListBank, fetchUserProfile} from './requests';
 
 export const useOwnProfile = () =>
-  useQuery({
-    queryKey: ['userProfile', Storage.user?.id],
-    queryFn: fetchUserProfile,
-    retry: (failures, error) => failures < 3 && !(error instanceof Refusal),
-  });
+  useQuery({queryKey: ['userProfile', Storage.user?.id], queryFn: fetchUserProfile});
 
 export const useBanks = () =>
   useQuery({queryKey: ['payment', 'info'], queryFn: fetchListBank, refetchOnMount: 'always'});

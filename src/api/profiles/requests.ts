@@ -69,7 +69,7 @@ export async function fetchListBank() {
   const answer = await request<ApiResponse<BankRecord[]>>(
     getRequestUrl(BANK_PATH, {partial: 'list'}),
   );
-  return listOf(answer?.data).filter(Boolean);
+  return listOf(answer?.data);
 }
 
 export const updateBankInfo = (

@@ -1,7 +1,7 @@
 // The board of review posts: its header, its categories and the posts of each.
 import {useQuery} from '@tanstack/react-query';
-import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {accepted} from '../envelope';
 import type {AdPlacement} from '../feed/records';
 import {PAGE_SIZE, pagedQuery} from '../paging';
 import {asListed, withSponsoredPosts} from '../posts/listed';
@@ -21,9 +21,8 @@ export type ReviewHeaderRecord = Sent<{
   showMore?: string;
 }>;
 
-async function read<Data>(address: string): Promise<Data | null> {
-  return (await request<ApiResponse<Data | null>>(address))?.data ?? null;
-}
+const read = async <Data>(address: string): Promise<Data | null> =>
+  accepted<Data | null>(await request(address)) ?? null;
 
 export const fetchTopicsReview = () =>
   read<ReviewCategoryRecord[]>(getRequestUrl(`v1/${url.topicReviewChild}`));
@@ -40,7 +39,7 @@ export async function fetchPostReviews(offset = 0, categoryId?: number): Promise
     read<PostRecord[]>(getRequestUrl(`v1/${url.topicReviewPosts}`, {}, query)),
     read<AdPlacement[]>(getRequestUrl(url.ads, {partial: 'pageReview'}, page)).catch(() => null),
   ]);
-  const posts = listOf(answer).filter(Boolean);
+  const posts = listOf(answer);
   // The list ends with an empty page, which ads must not fill.
   if (posts.length === 0) return [];
   return withSponsoredPosts(posts, ads, offset).map(post => asListed(post, readAt));

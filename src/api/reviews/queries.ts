@@ -47,8 +47,7 @@ export const useProductReviews = (id: ProductId) =>
     ...atEachOpening(id),
   });
 
-const readImages = async (id: ProductId) =>
-  (await getProductReviewImages<ReviewImage>(id ?? 0)).filter(Boolean);
+const readImages = (id: ProductId) => getProductReviewImages<ReviewImage>(id ?? 0);
 
 const firstSix = (images: ReviewImage[]) => images.slice(0, 6);
 
@@ -78,5 +77,4 @@ export const reviewPagesQuery = (id: ProductId, filter: string) => ({
     endsOn: 'emptyPage',
   }),
   enabled: Boolean(id),
-  retry: 3,
 });

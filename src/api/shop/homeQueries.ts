@@ -26,31 +26,29 @@ const homeQuery = <Data>(key: string[], load: () => Promise<Data>) => ({
   refetchOnMount: 'always' as const,
 });
 
-const entriesOf = <Entry>(list: Entry[] | null) => listOf(list).filter(Boolean);
-
 export const useHomeEcHeroBanners = () =>
   useQuery(homeQuery(['banners', 'hero'], fetchEcHomeHeroBanners));
 
 export const useHomeEcTopMenu = () =>
-  useQuery({...homeQuery(['top-menu'], fetchMenuTopItems), select: entriesOf});
+  useQuery({...homeQuery(['top-menu'], fetchMenuTopItems), select: listOf});
 
 export const useHomeEcHeaderBanners = () =>
   useQuery(homeQuery(['banners', 'header'], fetchEcHeaderBanners));
 
 export const useHomeEcTopSearchesCategory = () =>
-  useQuery({...homeQuery(['top-searches'], fetchTopSearches), select: entriesOf<Category>});
+  useQuery({...homeQuery(['top-searches'], fetchTopSearches), select: listOf<Category>});
 
 export const useHomeEcBestSelling = () =>
-  useQuery({...homeQuery(['best-selling'], fetchBestSellingProducts), select: entriesOf});
+  useQuery({...homeQuery(['best-selling'], fetchBestSellingProducts), select: listOf});
 
 export const useHomeEcSuggestProductPages = () =>
-  useQuery({...homeQuery(['cateAds'], fetchCateAds), select: entriesOf});
+  useQuery({...homeQuery(['cateAds'], fetchCateAds), select: listOf});
 
 export const useHomeEcCategories = () =>
   useQuery({
     ...homeQuery(['menu'], fetchMenuCategories),
     refetchOnMount: true,
-    select: entriesOf<Category>,
+    select: listOf<Category>,
   });
 
 export const useHomeEcCategoriesSuggestion = () =>

@@ -1,5 +1,5 @@
 // The queries about one product. Prices and stock change, so most are read at each opening.
-import {useQuery} from '@tanstack/react-query';
+import {queryOptions, useQueries, useQuery, useQueryClient} from '@tanstack/react-query';
 import {isNullOrEmpty} from '@/utils/validators';
 import {fetchCustomerService} from '../courses/folders';
 import {Refusal} from '../envelope';
@@ -7,6 +7,7 @@ import {checkedPage, pagedQuery} from '../paging';
 import type {PostRecord} from '../posts/records';
 import type {Id} from '../records';
 import {
+  calculateBundlePrice,
   fetchCateLevel1Products,
   fetchCateLevel3Products,
   fetchProductsCouponsAvailable,
@@ -16,6 +17,7 @@ import {
   QUESTIONS_PER_PAGE,
 } from './productRequests';
 import {isWholeId} from './reading';
+import type {ProductRecord} from './records';
 
 type ProductId = Id | null | undefined;
 
@@ -35,27 +37,82 @@ const atEachOpening = (id: ProductId) =>
 /** Who or what has led the user to a product. */
 export type Referral = Parameters<typeof getProduct> extends [Id, ...infer Rest] ? Rest : never;
 
-/** It fails with a `Refusal` when the service has no such product. An earlier record stays. */
-export const useProductRecord = (id: ProductId, ...referral: Referral) =>
-  useQuery({
+const SALE_CHECK = 10_000;
+const MINUTE = 60_000;
+
+/** On a phone whose clock is fast, a sale ends before the service lets it: it is asked for a while. */
+function checkAfterSale(product?: ProductRecord | null) {
+  const end = Number(product?.promotions?.infoBestPrice?.promotionElement?.endtAt) * 1000;
+  const late = Date.now() - end;
+  return late >= 0 && late < 10 * MINUTE && SALE_CHECK;
+}
+
+const productQuery = (id: ProductId, ...referral: Referral) =>
+  queryOptions({
     queryKey: productKeys.one(id),
     queryFn: async () => {
       const product = await getProduct(id ?? 0, ...referral);
-      if (!product || isNullOrEmpty(product)) throw new Refusal('The product is not on sale');
-      return product;
+      return isNullOrEmpty(product) ? null : product;
     },
     retry: false,
+    refetchInterval: ({state}) => checkAfterSale(state.data),
     ...atEachOpening(id),
   });
 
-/** The product page and the quick-buy sheet share the entry. */
-export const useProductVariants = (id: ProductId) =>
+/** Null when the product is not on sale. Only without an answer does an earlier record stay. */
+export const useProductRecord = (id: ProductId, ...referral: Referral) =>
+  useQuery(productQuery(id, ...referral));
+
+/** The same for a sheet over the product's page or a list, which needs no second read at once. */
+export const useRecentProduct = (id: ProductId, enabled: boolean) =>
   useQuery({
+    ...productQuery(id),
+    enabled: enabled && isWholeId(id),
+    refetchOnMount: true,
+    staleTime: MINUTE,
+  });
+
+/** Reads a product and what is offered with it again, where they are on screen. */
+export const useRenewProduct = (id: ProductId) => {
+  const client = useQueryClient();
+  return () => {
+    client.invalidateQueries({queryKey: productKeys.one(id), exact: true});
+    client.invalidateQueries({queryKey: ['productDetail']});
+  };
+};
+
+/** The service refuses a product without variants. */
+function noneIfRefused(error: unknown) {
+  if (error instanceof Refusal) return null;
+  throw error;
+}
+
+/** The product page and the quick-buy sheet share the entry. */
+const variantsQuery = (id: ProductId) =>
+  queryOptions({
     queryKey: productKeys.offers('infoVariants', id),
-    queryFn: () => getPropertyVariants(id),
-    // The service refuses a product without variants, and the buyer must not wait for repeats.
-    retry: (failures, error) => !(error instanceof Refusal) && failures < 3,
+    queryFn: () => getPropertyVariants(id).catch(noneIfRefused),
     ...atEachOpening(id),
+  });
+
+export const useProductVariants = (id: ProductId) => useQuery(variantsQuery(id));
+
+/** What is known about the variants of several products. Nothing is asked for. */
+export const useKnownVariants = (ids: Id[]) =>
+  useQueries({
+    queries: ids.map(id => ({...variantsQuery(id), enabled: false})),
+    combine: results => results.map(({data}) => data),
+  });
+
+/** What a deal costs with the chosen products. The answer holds only while it is shown. */
+export const useBundlePrice = (deal: Parameters<typeof calculateBundlePrice>, enabled: boolean) =>
+  useQuery({
+    queryKey: ['productDetail', 'bundlePrice', ...deal],
+    queryFn: () => calculateBundlePrice(...deal),
+    enabled,
+    retry: false,
+    staleTime: 0,
+    gcTime: 0,
   });
 
 const couponsQuery = (kind: 'coupons' | 'vouchers', id: Id) => ({
@@ -73,7 +130,6 @@ export const useFeedCustomerServices = (initialData: {link?: string}) =>
     queryKey: ['customer', 'services'],
     queryFn: async () => (await fetchCustomerService()) ?? initialData,
     initialData,
-    retry: 3,
   });
 
 export const useProductsByCategory = (id: Id, categoryId?: number | null) =>

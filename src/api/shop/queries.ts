@@ -25,9 +25,12 @@ const readAtEachOpening = {refetchOnMount: 'always'} as const;
 export type CategoryTab = {id: number; title: string; image?: string | null; key: string};
 
 export const categoryTabsOf = (categories: Category[] | null | undefined): CategoryTab[] =>
-  listOf(categories)
-    .filter(Boolean)
-    .map(({id, name, image}, index) => ({id, title: name ?? '', image, key: String(index)}));
+  listOf(categories).map(({id, name, image}, index) => ({
+    id,
+    title: name ?? '',
+    image,
+    key: String(index),
+  }));
 
 export const useCategoryTabs = () =>
   useQuery({

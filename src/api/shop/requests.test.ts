@@ -56,6 +56,13 @@ it('fails on a refusal only where the caller must know of it', async () => {
   await expect(product.getProduct(5)).resolves.toBeNull();
 });
 
+it('leaves a place without its banner, and fails when no place could be read', async () => {
+  send.mockRejectedValue(undefined);
+  await expect(shop.fetchEcHeaderBanners()).rejects.toThrow();
+  send.mockResolvedValueOnce(anAnswer({banners: [{id: 1}]}));
+  await expect(shop.fetchEcHeaderBanners()).resolves.toEqual({leftBanner: {id: 1}});
+});
+
 it('takes the coming sale when the running one lacks a time', async () => {
   send
     .mockResolvedValueOnce(anAnswer({startTime: 5, endTime: 0}))

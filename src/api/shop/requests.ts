@@ -39,14 +39,17 @@ export const fetchMenuTopItems = () =>
 export const fetchEcHomeHeroBanners = () =>
   readData<BannerPlace>(bannerAddress(BANNER_LOCATION.homeEcHeroBanner));
 
-/** A request that fails only leaves its own place empty. */
+/** A request that fails only leaves its own place empty, unless all do. */
 export async function fetchEcHeaderBanners(): Promise<HeaderBannerSet> {
   const {homeEcLeftBanner, homeEcMidBanner, homeEcRightBanner} = BANNER_LOCATION;
-  const [leftBanner, middleBanner, rightBanner] = await Promise.all(
-    [homeEcLeftBanner, homeEcMidBanner, homeEcRightBanner].map(async location => {
-      const place = await readData<BannerPlace>(bannerAddress(location)).catch(() => null);
-      return listOf(place?.banners)[0];
-    }),
+  const places = await Promise.allSettled(
+    [homeEcLeftBanner, homeEcMidBanner, homeEcRightBanner].map(location =>
+      readData<BannerPlace>(bannerAddress(location)),
+    ),
+  );
+  if (places.every(({status}) => status === 'rejected')) throw new Error('No place could be read');
+  const [leftBanner, middleBanner, rightBanner] = places.map(
+    place => listOf(place.status === 'fulfilled' ? place.value?.banners : null)[0],
   );
   return {leftBanner, middleBanner, rightBanner};
 }
@@ -103,7 +106,7 @@ export const fetchProductsByCategory = async (
 export async function fetchCategoryInformation(categoryId: Id) {
   const [cateInfo, banners] = await Promise.all([
     readData<Category>(categoryAddress(categoryId, 'detail')),
-    readData<Banner[]>(categoryAddress(categoryId, 'ads')),
+    readData<Banner[]>(categoryAddress(categoryId, 'ads')).catch(() => null),
   ]);
   return {cateInfo, banners};
 }

@@ -17,15 +17,12 @@ export const useTopicProfile = (topicId: Id) =>
     queryKey: topicKeys.profile(topicId),
     queryFn: () => fetchTopicProfile(topicId),
     refetchOnMount: 'always',
-    retry: 3,
   }).data;
 
 /** The cached topic changes only once the service has agreed. */
 export function useFollowTopic(topicId: Id) {
   const {isPending, mutate} = useMutation({
     mutationKey: topicKeys.follow(topicId),
-    // Fails without a connection: the button must not spin until there is one.
-    networkMode: 'always',
     mutationFn: (newFollowStatus: boolean) => followTopic({topicIds: [topicId], newFollowStatus}),
     onSuccess(_answer, isFollowed, _saved, {client}) {
       const key = topicKeys.profile(topicId);
@@ -36,5 +33,8 @@ export function useFollowTopic(topicId: Id) {
       restartFetches(client, key);
     },
   });
-  return {isLoading: isPending, toggleFollowTopic: (isFollowed: boolean) => mutate(isFollowed)};
+  return {
+    isLoading: isPending,
+    toggleFollowTopic: (isFollowed: boolean, onError: () => void) => mutate(isFollowed, {onError}),
+  };
 }

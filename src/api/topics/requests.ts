@@ -26,8 +26,7 @@ export async function fetchTopicPosts({topicId, contentType, offset, limit}: Top
   const readAt = Date.now();
   const query = {...(contentType > 0 && {contentType}), offset, limit};
   const address = getRequestUrl(url.topics, {parentId: topicId, action: 'post'}, query);
-  const answer = await request<ApiResponse<PostRecord[] | null>>(address);
-  return listedPosts(answer?.data, readAt);
+  return listedPosts(accepted<PostRecord[] | null>(await request(address)), readAt);
 }
 
 type Following = {topicIds: Id[]; newFollowStatus: boolean};

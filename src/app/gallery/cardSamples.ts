@@ -1,6 +1,6 @@
 // Whole posts as the service sends them, one for each look of the card.
 import type {PostRecord} from '@/api/posts';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {authors, comments, origin, photos, products, texts, topics} from './postSamples';
 
 const now = Math.floor(Date.now() / 1000);

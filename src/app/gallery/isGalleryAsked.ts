@@ -1,4 +1,4 @@
-import {isLocalService} from '@/config/settings';
+import {isLocalService} from '@/platform/settings';
 
 /** `?gallery` in the address shows the element kit in place of the application; a phone has none. */
 export const isGalleryAsked = () =>

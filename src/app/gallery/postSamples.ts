@@ -2,7 +2,7 @@
 
 import type {CommentRecord, PostOrigin} from '@/api/posts';
 import type {ProductRecord} from '@/api/shop/records';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 
 const picture = (shape: 'avatar' | 'square' | 'wide', icons: string) =>
   `${settings.apiHostRoot}pictures/${shape}/${icons}.webp`;

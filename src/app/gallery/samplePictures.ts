@@ -1,4 +1,4 @@
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 
 /** The address of a picture that the browser application brings along. */
 const addressOf = (picture: {uri?: string}) => `${settings.mainWebSite}${picture.uri}`;

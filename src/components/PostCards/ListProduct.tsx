@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {TrackProductList} from '@/analytics/lists';
 import type {ProductRecord} from '@/api/shop/records';
 import {snapping} from '@/components/lists/snapping';
+import {TrackProductList} from '@/components/lists/tracked';
 import {PostProductItem} from '@/components/products/PostProductItem';
 import {Constants} from '@/theme';
 import type {CardTraits} from './types';

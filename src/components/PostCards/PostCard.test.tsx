@@ -57,6 +57,19 @@ describe('texts', () => {
   });
 });
 
+it.each([
+  ['images', {}],
+  ['videos', {url: 'https://a.vn/1.mp4'}],
+  ['topics', 7],
+  ['products', 'none'],
+  ['comments', {}],
+  ['content', 5],
+  ['title', {}],
+])('stands with %s that are %j', (field, value) => {
+  const post = aPost({content: 'Chào mẹ', [field]: value});
+  expect(textOf(<PostCard index={0} post={post} />)).toContain(field === 'content' ? '5' : 'Chào');
+});
+
 it('keeps a like while its row shows other posts', async () => {
   jest.mocked(request).mockResolvedValue({status: 1, data: null, msg: ''});
   const [first, second] = [aPost({numberLike: 4}), aPost({id: 8, numberLike: 0})];

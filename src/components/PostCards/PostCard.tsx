@@ -90,7 +90,7 @@ function ShownPost({
     FIREBASE_LOG_EVENT.postInstantEngage,
     engage,
   );
-  const {comments, numberComments, sendNewComment, takeRefused} = usePostComments(
+  const {comments, numberComments, sendNewComment} = usePostComments(
     post,
     'post_instant_comment',
     engage,
@@ -114,7 +114,8 @@ function ShownPost({
   };
   const writeComment = () =>
     requireLogin(() => {
-      pushModal(Screens.CommentModal, {onSendComment: send, draft: takeRefused()}).catch(() => {});
+      const form = `card ${post.id}`;
+      pushModal(Screens.CommentModal, {form, onSendComment: send}).catch(() => {});
     });
 
   return (

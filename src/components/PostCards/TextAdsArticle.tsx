@@ -4,7 +4,7 @@ import type {AdRecord} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {Colors, Typography} from '@/theme';
 import type {CardTraits} from './types';
 import {useOpenSponsor} from './useOpenSponsor';

@@ -4,6 +4,8 @@ import {type PostRecord, postKeys} from '@/api/posts';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
 import {host} from '@/platform/navigation';
+import {queryClient} from '@/session/queryCache';
+import {takeUnsent} from '@/session/unsent';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {useDeletePost} from './useDeletePost';
 import {useFollowUser} from './useFollowUser';
@@ -26,7 +28,7 @@ jest.mock('@/analytics', () => {
   };
 });
 
-const client = new QueryClient();
+const client = new QueryClient({defaultOptions: queryClient.getDefaultOptions()});
 const answer = (status: number, data: unknown = null) => ({status, data, msg: ''});
 const toasts = () => jest.mocked(showToast).mock.calls.map(([{message}]) => message);
 const post: PostRecord = {id: 7, numberComment: 1, comments: [{id: 1, content: 'Cũ'}]};
@@ -43,7 +45,7 @@ const passMinute = () => act(() => jest.advanceTimersByTimeAsync(60_000));
 it.each([
   ['taken', () => Promise.resolve(answer(1)), true, ['Đã xoá bài viết!']],
   ['refused', () => Promise.resolve(answer(0)), false, ['Không thể xoá bài viết!']],
-  ['lost', () => Promise.reject(new Error('')), false, []],
+  ['lost', () => Promise.reject(new Error('')), false, ['Không thể xoá bài viết!']],
 ])('marks a cached post as deleted until that is %s', async (_end, send, hasDeleted, messages) => {
   jest.mocked(request).mockImplementation(send);
   client.setQueryData(postKeys.detail(7), post);
@@ -87,10 +89,10 @@ it('neither deletes nor follows later what fails without a connection', async ()
   await passMinute();
   onlineManager.setOnline(true);
   expect(client.getQueryData(postKeys.detail(7))).toEqual({...post, hasDeleted: false});
-  expect(toasts()).toEqual(['Theo dõi thất bại']);
+  expect(toasts()).toEqual(['Không thể xoá bài viết!', 'Theo dõi thất bại']);
 });
 
-it('shows a comment at once, then as it was stored; after four failures it is gone', async () => {
+it('shows a comment at once, then as it was stored; one that fails goes back to its form', async () => {
   const {result} = renderScreenHook(() => usePostComments(post, 'post_instant_comment'), {
     queryClient: client,
   });
@@ -112,15 +114,13 @@ it('shows a comment at once, then as it was stored; after four failures it is go
   expect(mockRecorded).toEqual(['post_instant_comment Comment']);
 
   jest.mocked(request).mockClear().mockRejectedValue(new Error(''));
-  act(() => result.current.sendNewComment({content: 'Lạc'}));
+  const lost = {content: 'Lạc', form: 'card 7'};
+  act(() => result.current.sendNewComment(lost));
   await passMinute();
   expect(result.current.comments.map(({id}) => id)).toEqual([2, 1]);
-  expect([result.current.numberComments, jest.mocked(request).mock.calls.length]).toEqual([2, 4]);
+  expect([result.current.numberComments, jest.mocked(request).mock.calls.length]).toEqual([2, 1]);
   expect(toasts()).toEqual(['Đã xảy ra lỗi, xin hãy thử comment lại sau!']);
-  expect([result.current.takeRefused(), result.current.takeRefused()]).toEqual([
-    {content: 'Lạc'},
-    undefined,
-  ]);
+  expect([takeUnsent('card 7'), takeUnsent('card 7')]).toEqual([lost, undefined]);
 });
 
 describe('opening a post', () => {
@@ -153,6 +153,7 @@ describe('opening a post', () => {
         queryClient: client,
       }).result.current.viewImages(2);
     open({videos});
+    open({images: [{url: 'https://a.vn/1.png'}]});
     expect(host.showModal).toHaveBeenCalledTimes(1);
     open({videos, ads: {id: 3}});
     expect(host.push).toHaveBeenCalledWith('', expect.objectContaining({name: 'video_ads'}));

@@ -6,19 +6,16 @@ import {showToast} from '@/navigation';
 /** Deletes a post. It counts as deleted from the tap on, unless that fails. */
 export function useDeletePost(post: PostRecord | null | undefined, onDeleted?: () => void) {
   const postId = post?.id ?? 0;
-  const restore = (client: QueryClient) => patchPost(client, postId, () => ({hasDeleted: false}));
+  const restore = (client: QueryClient) => {
+    patchPost(client, postId, () => ({hasDeleted: false}));
+    showToast({message: 'Không thể xoá bài viết!'});
+  };
   const send = useSend({
     mutationKey: ['post', postId, 'delete'],
-    // Fails without a connection: nobody expects a post to go later, unasked.
-    networkMode: 'always',
     mutationFn: ({id}: PostRecord) => deletePost(id),
     onMutate: (deleted, {client}) => changePost(client, deleted, () => ({hasDeleted: true})),
     onSuccess: ({status}, _post, _saved, {client}) => {
-      if (status !== 1) {
-        restore(client);
-        showToast({message: 'Không thể xoá bài viết!'});
-        return;
-      }
+      if (status !== 1) return restore(client);
       showToast({message: 'Đã xoá bài viết!'});
       onDeleted?.();
     },

@@ -17,8 +17,6 @@ export function useFollowUser(user: PostAuthor | null | undefined) {
   const [follow, update] = useRecordState(follows, user);
   const send = useSend({
     mutationKey: ['user', user?.id, 'follow'],
-    // Fails without a connection, and says so.
-    networkMode: 'always',
     mutationFn: (wasFollowed: boolean) => followUser(user?.id ?? 0, wasFollowed ? 0 : 1),
     onMutate: () => update(before => ({...before, isLoading: true, isSuccess: false})),
     onSuccess: ({status}, wasFollowed) => {

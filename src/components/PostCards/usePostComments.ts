@@ -11,15 +11,11 @@ import {
 } from '@/api/posts';
 import {useSend} from '@/api/useSend';
 import {tellRefused} from '@/components/comments/tellRefused';
-import {Storage} from '@/session/Storage';
 import {fakeANewComment} from '@/utils/helpers/optimistic';
 
 type Sending = {id: number; comment: NewComment; parentId?: number};
 
 const NONE: CommentRecord[] = [];
-
-/** What could not be sent, by writer and post: the next form for that post opens with it. */
-const refused = new Map<string, NewComment>();
 
 function placeholderOf({id, comment: {content, image}}: Sending): CommentRecord {
   const photo = image?.uri ? {image: image.uri, imageRatio: image.ratio} : undefined;
@@ -45,11 +41,9 @@ export function usePostComments(
 ) {
   const analytics = useAnalytics();
   const {post} = usePostCard(record);
-  const draftKey = `${Storage.user?.id} ${post.id}`;
 
   const send = useSend({
     mutationKey: ['post', post.id, 'sendComment'],
-    retry: 3,
     mutationFn: ({comment, parentId}: Sending) =>
       sendComment(comment, post.id, parentId, isValidLocation),
     onMutate: (sending, {client}) =>
@@ -61,10 +55,9 @@ export function usePostComments(
       if (stored) settle(client, post.id, id, stored);
       analytics.post?.(eventName, {...traits, action: 'Comment'});
     },
-    onError: (_error, {id, comment}, _saved, {client}) => {
+    onError: (error, {id, comment}, _saved, {client}) => {
       settle(client, post.id, id);
-      refused.set(draftKey, comment);
-      tellRefused();
+      tellRefused(comment, error);
     },
   });
 
@@ -73,10 +66,5 @@ export function usePostComments(
     numberComments: post.numberComment ?? 0,
     sendNewComment: (comment: NewComment, parentId?: number) =>
       send({id: Date.now(), comment, parentId}),
-    takeRefused() {
-      const comment = refused.get(draftKey);
-      refused.delete(draftKey);
-      return comment;
-    },
   };
 }

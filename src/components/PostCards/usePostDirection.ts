@@ -3,7 +3,14 @@ import type {AdRecord} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {POST_EDIT_MODE} from '@/config/constants/content';
-import {component, Navigation, pushModal, pushToUserProfile, pushToVideoPosts} from '@/navigation';
+import {
+  component,
+  Navigation,
+  pushModal,
+  pushToUserProfile,
+  pushToVideoPosts,
+  showToast,
+} from '@/navigation';
 import {noBottomTabs, noTopBar} from '@/navigation/options';
 import type {SharedPosition} from '@/navigation/params';
 import {openBare} from '@/navigation/routing/open';
@@ -84,6 +91,8 @@ export function usePostDirection(
     if (!post) return;
     if (post.videos?.[0]?.url && post.ads?.id) return openVideoAd(post);
     const images = (post.images ?? []).map(({url}) => ({url: url ?? ''}));
+    // A video whose address didn't come has only its picture.
+    if (images.length === 0) return showToast({message: 'Đã xảy ra lỗi!'});
     pushModal(Screens.ImageViewModal, {images, index: photoIndex}).catch(() => {});
   };
 

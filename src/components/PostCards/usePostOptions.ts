@@ -1,11 +1,9 @@
 import {useDispatch} from 'react-redux';
 import {useAnalytics} from '@/analytics';
-import {logUserInfo} from '@/analytics/events';
 import type {PostRecord} from '@/api/posts';
-import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {chatWith} from '@/components/people/chatWith';
 import type {USER_FEED_ACTIONS} from '@/config/constants/menus';
-import {pushModal, showToast} from '@/navigation';
-import {openBare} from '@/navigation/routing/open';
+import {pushModal, requireLogin, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {copyText} from '@/platform/clipboard';
@@ -17,6 +15,8 @@ import {useDeletePost} from './useDeletePost';
 import {useFollowUser} from './useFollowUser';
 
 type MenuEntry = (typeof USER_FEED_ACTIONS)[number];
+
+const OPEN_TO_GUESTS: readonly MenuEntry['key'][] = ['share', 'copy-link', 'report'];
 
 const warn = (message: string) => showAlert({title: 'Thông báo', message});
 
@@ -45,10 +45,7 @@ export function usePostOptions(
 
   const startChat = () => {
     if (!post?.user) return warn('Không tìm thấy người dùng này!');
-    const {id, avatar} = post.user;
-    const name = post.user.name ?? '';
-    openBare(Screens.Chat, {receivers: [{id: id ?? 0, name, image: avatar ?? ''}], title: name});
-    logUserInfo(FIREBASE_LOG_EVENT.notiChatItemClick).catch(() => {});
+    chatWith({...post.user, id: post.user.id ?? 0});
     record('Chat with writer');
   };
 
@@ -100,7 +97,8 @@ export function usePostOptions(
     pushModal(Screens.PickerModal, {
       post: post ?? undefined,
       isFollowed,
-      onModalSelected: ({key}: MenuEntry) => actions[key](),
+      onModalSelected: ({key}: MenuEntry) =>
+        OPEN_TO_GUESTS.includes(key) ? actions[key]() : requireLogin(actions[key]),
     }).catch(() => {});
   };
 

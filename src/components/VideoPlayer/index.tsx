@@ -40,6 +40,8 @@ export type VideoPlayerProps = {
   onPressFullscreen?: (isFullscreen: boolean) => void;
   /** Nothing more is going to play by itself. */
   onVideoEnd?: () => void;
+  /** The main video can't be played. Without a handler it goes on trying to load. */
+  onError?: () => void;
   isLocked?: boolean;
   /** What plays after the main video while the content is locked. */
   dataVideoAds?: {url: string} | null;
@@ -60,6 +62,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   poster = null,
   onPressFullscreen,
   onVideoEnd,
+  onError,
   isLocked = false,
   dataVideoAds = null,
   isSquare = false,
@@ -119,6 +122,12 @@ export const VideoPlayer = memo(function VideoPlayer({
     onVideoEnd?.();
   }
 
+  function handleError() {
+    if (source.type === 'ads') return handleEnd();
+    if (fullscreen.value !== 0) setFullscreen(false);
+    onError?.();
+  }
+
   const touchArea = useAnimatedStyle(() => ({zIndex: visibility.value === 0 ? 1 : 0}));
 
   return (
@@ -137,7 +146,9 @@ export const VideoPlayer = memo(function VideoPlayer({
                 uri={source.uri}
                 poster={poster}
                 posterFit="cover"
+                isTransformed
                 onEnd={handleEnd}
+                onError={onError && handleError}
                 onPlayRefused={() => {
                   setPlaying(false);
                   controls.show();

@@ -42,7 +42,8 @@ export function usePlayback(componentId: string) {
       progress.set(null);
     };
   }, [setPlaying]);
-  useEffect(() => clock.setPaused(paused), [clock, paused]);
+  const isAtRest = paused || isLoading;
+  useEffect(() => clock.setPaused(isAtRest), [clock, isAtRest]);
 
   const videoProps = {
     ref: video,
@@ -53,7 +54,7 @@ export function usePlayback(componentId: string) {
       length.current = loaded.duration;
       duration.set(loaded.duration);
       clock.start();
-      clock.setPaused(paused);
+      clock.setPaused(isAtRest);
     },
     onBuffer: ({isBuffering}) => setIsLoading(isBuffering),
     onProgress(report) {

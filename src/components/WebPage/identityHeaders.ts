@@ -1,6 +1,6 @@
 import {APP_ID} from '@/api/config';
-import {settings} from '@/config/settings';
 import {isOwnPage} from '@/navigation/addresses';
+import {settings} from '@/platform/settings';
 import {Storage} from '@/session/Storage';
 
 /** The token travels unencrypted only where the web site itself does. */

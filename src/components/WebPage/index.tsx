@@ -1,4 +1,6 @@
 import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {Notice} from '@/components/placeholders/Notice';
 import {WebView} from '@/platform/webView';
 import type {WebViewProps} from '@/platform/webView/types';
@@ -7,12 +9,14 @@ import {isTrustedSender, type PageMessage, readPageMessage} from './messages';
 type WebPageProps = Omit<WebViewProps, 'onMessage'> & {
   /** Takes what the page, or another one of the service's own, wants from the application. */
   onMessage?: (message: PageMessage, origin: string) => void;
+  /** Something below the page, or around it, keeps it clear of the system's bar already. */
+  isClearOfBar?: boolean;
   /** Stands under the words about a page that could not be loaded. */
   failureFooter?: ReactNode;
 };
 
 /** A page of the web. Over a weak connection it may not come; then the user can try again. */
-export function WebPage({onMessage, failureFooter, ...page}: WebPageProps) {
+export function WebPage({onMessage, failureFooter, isClearOfBar = false, ...page}: WebPageProps) {
   const [failedUri, setFailedUri] = useState<string>();
   if (failedUri === page.uri) {
     return (
@@ -26,16 +30,21 @@ export function WebPage({onMessage, failureFooter, ...page}: WebPageProps) {
     );
   }
   return (
-    <WebView
-      {...page}
-      onLoadFailed={() => {
-        setFailedUri(page.uri);
-        page.onLoadFailed?.();
-      }}
-      onMessage={({text, origin}) => {
-        const message = readPageMessage(text);
-        if (message && isTrustedSender(origin, page.uri)) onMessage?.(message, origin);
-      }}
-    />
+    <View style={styles.fill}>
+      <WebView
+        {...page}
+        onLoadFailed={() => {
+          setFailedUri(page.uri);
+          page.onLoadFailed?.();
+        }}
+        onMessage={({text, origin}) => {
+          const message = readPageMessage(text);
+          if (message && isTrustedSender(origin, page.uri)) onMessage?.(message, origin);
+        }}
+      />
+      {!isClearOfBar && <BottomInset />}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,6 +1,7 @@
 // Registers the user for the trial of a course with what she left on its page.
 import type {CourseTrial} from '@/api/courses/records';
 import type {Id} from '@/api/records';
+import {isLogin, showLogin, showToast} from '@/navigation';
 import {logEvent} from '@/platform/analytics';
 import type {AppDispatch} from '@/store';
 import {requestCourseTrial} from '@/store/courses/actions';
@@ -17,7 +18,7 @@ type Fields = {
 };
 
 /** Without a trial the service refused, or could not be reached. */
-type Answer = {trial?: CourseTrial; reason?: unknown};
+type Answer = {trial?: CourseTrial; reason?: string};
 
 const textOf = (value: unknown) =>
   value === undefined || value === null ? undefined : String(value);
@@ -25,8 +26,8 @@ const textOf = (value: unknown) =>
 let giveUpRunning = () => {};
 
 /**
- * The store's worker answers the latest request alone; the one before resolves with nothing. A user
- * without a phone number gets the one that she typed.
+ * The store's worker answers the latest request alone; the one before resolves with nothing, and so
+ * does a guest's, who is led to the sign-in. A user without a phone number gets the one that she typed.
  */
 export function requestTrial(
   dispatch: AppDispatch,
@@ -35,6 +36,10 @@ export function requestTrial(
   knownPhone?: string | null,
 ) {
   giveUpRunning();
+  if (!isLogin()) {
+    showLogin();
+    return Promise.resolve(undefined);
+  }
   return new Promise<Answer | undefined>(resolve => {
     giveUpRunning = () => resolve(undefined);
     const phone = textOf(data.phone);
@@ -45,12 +50,16 @@ export function requestTrial(
         message: composeTrialMessage(data),
         ...fields,
         callbackSuccess: trial => resolve({trial: trial ?? {}}),
-        callbackError: reason => resolve({reason}),
+        // Anything but a text is meant for developers.
+        callbackError: reason => resolve({reason: typeof reason === 'string' ? reason : ''}),
       }),
     );
     if (phone && !knownPhone) dispatch(update({phone}));
   });
 }
+
+export const tellFailedTrial = (reason?: string) =>
+  showToast({message: reason || 'Đăng ký học thử thất bại!'});
 
 export const logTrial = ({product, status}: CourseTrial, courseId?: Id, source?: string) =>
   logEvent('trial_submit', {

@@ -1,8 +1,8 @@
 // Where the user may go inside a web view.
 import {EC_WEBVIEW_ACTIONS} from '@/config/constants/web';
-import {settings} from '@/config/settings';
 import {isChatLink, isOwnPage} from '@/navigation/addresses';
 import {open} from '@/platform/opener';
+import {settings} from '@/platform/settings';
 import type {PageRequest, WebViewHandle} from '@/platform/webView/types';
 import {shareContent} from '@/utils/helpers/display';
 import {isLink} from '@/utils/validators';

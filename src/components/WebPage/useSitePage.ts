@@ -4,7 +4,7 @@ import {useEffect, useRef, useState} from 'react';
 import {get} from '@/api';
 import {uri as endpoints} from '@/api/uri';
 import {isLogin} from '@/navigation';
-import {isOwnPage} from '@/navigation/addresses';
+import {isOwnPage, webPageAddress} from '@/navigation/addresses';
 import type {PageRequest, PageState, WebViewHandle} from '@/platform/webView/types';
 import {Storage} from '@/session/Storage';
 import {decodeAddress, leaveDeadEnd, mayLoad} from './rules';
@@ -27,7 +27,8 @@ async function syncBackwardAuth(page: string): Promise<string | undefined> {
 const isSignInDue = (page: string) => !Storage.synchronizing && isLogin() && isOwnPage(page);
 
 /** Gives the address to load, and the properties that keep a web view to the rules. */
-export function useSitePage(uri: string) {
+export function useSitePage(address: string) {
+  const uri = webPageAddress(address);
   const view = useRef<WebViewHandle>(null);
   const [{goUrl, ready}, setPage] = useState(() => ({goUrl: uri, ready: !isSignInDue(uri)}));
   const shouldStartTrackingPageRequest = useRef(false);

@@ -1,4 +1,4 @@
-import {type Ref, useCallback, useEffect, useImperativeHandle, useRef} from 'react';
+import {type Ref, useImperativeHandle} from 'react';
 import {StyleSheet, Text, View, type ViewProps} from 'react-native';
 import type {CommentRecord, NewComment, PostRecord} from '@/api/posts';
 import {FontIcon} from '@/components/elements/FontIcon';
@@ -6,6 +6,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {useGradualCount} from '@/components/hooks/useGradualCount';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
@@ -14,13 +15,8 @@ import {useComments} from './cache';
 import {PostDetailCommentItem} from './PostDetailCommentItem';
 
 export type PostDetailCommentsHandle = {
-  /**
-   * Sends it under the comment that is being answered, else under the post. `giveBack` is offered a
-   * refused comment; when it takes it, the same comment is being answered again.
-   */
-  addComment: (comment: NewComment, giveBack?: (comment: NewComment) => boolean) => void;
-  /** The next comment answers nobody. */
-  clearComment: () => void;
+  /** Sends it under the comment that it answers, else under the post. */
+  addComment: (comment: NewComment) => void;
 };
 
 type PostDetailCommentsProps = {
@@ -28,8 +24,8 @@ type PostDetailCommentsProps = {
   post: PostRecord;
   /** Comes first, as when a notification led here. */
   priorityCommentId?: number | null;
-  /** Takes the writer of the comment to be answered. */
-  onPressReply?: (user: {id?: number; name: string}) => void;
+  /** Takes the comment that is to be answered. */
+  onPressReply: (comment: CommentRecord) => void;
   analyticsEventTraits?: Record<string, unknown>;
   isValidLocationToAnswerStudentQuestion?: boolean;
   refContainerView?: Ref<View>;
@@ -59,30 +55,9 @@ export function PostDetailComments({
   );
   const {comments, filter, isFetchingNextPage} = thread;
   const drawnCount = useGradualCount(comments?.length ?? 0);
-  const answered = useRef<number>(undefined);
-  const clearComment = () => {
-    answered.current = undefined;
-  };
   useImperativeHandle(ref, () => ({
-    addComment(comment, giveBack) {
-      const parentId = answered.current;
-      thread.sendNewComment(comment, parentId, () => {
-        if (giveBack?.(comment)) answered.current = parentId;
-      });
-      clearComment();
-    },
-    clearComment,
+    addComment: comment => thread.sendNewComment(comment, comment.replyTo?.commentId),
   }));
-
-  // The blocks are drawn again only for a change of their own.
-  const tellReply = useRef(onPressReply);
-  useEffect(() => {
-    tellReply.current = onPressReply;
-  });
-  const startReply = useCallback(({id, user}: CommentRecord) => {
-    answered.current = id;
-    tellReply.current?.({id: user?.id ?? undefined, name: user?.name ?? ''});
-  }, []);
 
   const chooseOrder = usePressDebounce(() => {
     pushModal(Screens.ModalCommentsFilter, {
@@ -93,7 +68,9 @@ export function PostDetailComments({
   const loadMore = usePressDebounce(() => thread.fetchNextPage());
 
   if (thread.isLoading) return <ProgressBar style={styles.bar} />;
-  if (!comments) return null;
+  if (!comments) {
+    return thread.hasFailed ? <LoadFailedRow onRetry={() => thread.refetch()} /> : null;
+  }
   return (
     <View
       ref={refContainerView}
@@ -116,7 +93,7 @@ export function PostDetailComments({
           comment={comment}
           postId={post.id}
           disabled={comment.isDisabled}
-          onPressReply={startReply}
+          onPressReply={onPressReply}
         />
       ))}
       {thread.hasNextPage && (

@@ -5,14 +5,15 @@ import {changePost, isVideoList, type PostRecord} from '@/api/posts';
 /** Others may have written and deleted since the post was read. */
 const sum = (count: number, change: number) => Math.max(count + change, 0);
 
-/** How many comments a post has. The videos and cards that a sheet lies over count with it. */
+/** The heading over the comments of a post, and the way to count one more or less. */
 export function useCommentCount(post: Partial<PostRecord> = {}) {
   const {id, numberComment} = post;
   const client = useQueryClient();
-  const [count, setCount] = useState(numberComment ?? 0);
+  // A link brings a post without its count.
+  const [count, setCount] = useState(numberComment ?? undefined);
   const addToCount = useCallback(
     (change: number) => {
-      setCount(shown => sum(shown, change));
+      setCount(shown => (shown !== undefined ? sum(shown, change) : shown));
       const recount = (one: PostRecord) =>
         one.id === id ? {...one, numberComment: sum(one.numberComment ?? 0, change)} : one;
       // A link brings nothing but the id, which is no post to show.
@@ -24,5 +25,5 @@ export function useCommentCount(post: Partial<PostRecord> = {}) {
     },
     [client, id, post],
   );
-  return [count, addToCount] as const;
+  return [count === undefined ? 'Bình luận' : `Bình luận (${count})`, addToCount] as const;
 }

@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react';
+import {Refusal, refusalOf} from '@/api/envelope';
 import type {CommentRecord} from '@/api/posts';
 import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
@@ -41,18 +42,20 @@ it.each([
   },
 );
 
+const failed = 'Đã xảy ra lỗi, xin hãy thử comment lại sau!';
+const tooLong = 'Bình luận quá dài';
 it.each([
-  ['is refused', () => Promise.reject(new Error())],
-  ['comes back without an id', () => Promise.resolve(null)],
-])('takes a reply back that %s', async (_case, send) => {
+  ['is refused', () => Promise.reject(new Refusal(tooLong)), tooLong],
+  ['is refused without a word', () => Promise.reject(new Refusal(refusalOf({}))), failed],
+  ['does not arrive', () => Promise.reject(new Error('Network Error')), failed],
+  ['comes back without an id', () => Promise.resolve(null), failed],
+])('takes a reply back that %s, and says why', async (_case, send, message) => {
   const list = openList();
   await act(async () => {
     expect(await list.current.actions.write({content: 'Chào'}, 5, send)).toBe(false);
   });
   expect(idsOf(list.current.comments[0]?.replies)).toEqual([6]);
-  expect(showToast).toHaveBeenCalledWith({
-    message: 'Đã xảy ra lỗi, xin hãy thử comment lại sau!',
-  });
+  expect(showToast).toHaveBeenCalledWith({message});
 });
 
 it('shows a comment once that two pages hold, and a new reply behind the older ones', async () => {

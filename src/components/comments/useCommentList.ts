@@ -101,7 +101,11 @@ export function useCommentList(postId: number, start: CommentRecord[] = []) {
             fakeId,
           ),
         );
-        const stored = await send(comment, parentId).catch(() => null);
+        let failure: unknown;
+        const stored = await send(comment, parentId).catch(error => {
+          failure = error;
+          return null;
+        });
         const id = stored?.id ?? 0;
         if (id > 0) {
           const point = (!parentId && stored?.infoPoint?.point) || 0;
@@ -113,7 +117,7 @@ export function useCommentList(postId: number, start: CommentRecord[] = []) {
           const others = removeOldComment(fakeId, parentId, copyOf(held, parentId));
           return changed(others, parentId, null, {numberReply});
         });
-        tellRefused();
+        tellRefused(comment, failure);
         return false;
       },
 

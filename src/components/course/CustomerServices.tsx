@@ -1,6 +1,7 @@
 import {Image} from 'expo-image';
 import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {userTraits} from '@/analytics/userTraits';
 import type {Id} from '@/api/records';
 import {PressableScale} from '@/components/elements/PressableScale';
@@ -23,6 +24,7 @@ const BUILT_IN = REMOTE_CONFIG_DEFAULTS.ZaloConnectUR;
 
 /** A floating sticker that opens the chat with customer care. */
 export function CustomerServices({styleSticker, isInBar, exerciseId}: CustomerServicesProps) {
+  const {bottom} = useSafeAreaInsets();
   const [link, setLink] = useState(BUILT_IN.zaloConnectURL);
   useEffect(() => {
     fetchRemoteValue({key: 'ZaloConnectUR', fallback: BUILT_IN}).then(
@@ -42,7 +44,13 @@ export function CustomerServices({styleSticker, isInBar, exerciseId}: CustomerSe
 
   const size = isInBar ? styles.small : styles.large;
   return (
-    <View style={[isInBar ? styles.inBar : styles.floating, size, styleSticker]}>
+    <View
+      style={[
+        isInBar ? styles.inBar : [styles.floating, {marginBottom: bottom}],
+        size,
+        styleSticker,
+      ]}
+    >
       <PressableScale
         aria-label="Nhắn tin với bộ phận hỗ trợ"
         onPress={openChat}

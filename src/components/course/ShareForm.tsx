@@ -1,4 +1,4 @@
-import {type ReactNode, useRef, useState} from 'react';
+import {type ReactNode, useId, useRef, useState} from 'react';
 import {Keyboard, ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {CreatePostPayload} from '@/api/composer/records';
@@ -47,6 +47,7 @@ export function ShareForm({
   ...target
 }: ShareFormProps) {
   const dispatch = useDispatch();
+  const form = useId();
   const card = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
   const input = useRef<TextInput>(null);
@@ -81,7 +82,7 @@ export function ShareForm({
       duration: 0,
     };
     const post = postOf(text.current, target);
-    dispatch(uploadPost(post, [photo], 'photo', onSubmitPostCallback, {pushNotify: true}));
+    dispatch(uploadPost(post, [photo], 'photo', onSubmitPostCallback, {pushNotify: true, form}));
   }
 
   return (

@@ -26,11 +26,10 @@ export function useVideoAddress(
       if (!isOpen) return;
       setAddress({});
       showAlert({title: 'Thông báo', message: playFailureText(code)});
-      timer = setTimeout(() => player.current?.enableReload(), RELOAD_AFTER);
+      timer = setTimeout(() => player.current?.enableReload(find), RELOAD_AFTER);
     }
-
-    if (!postId || !vemaloCourseId || !Number(vemaloCourseId)) fail();
-    else {
+    function find() {
+      if (!postId || !vemaloCourseId || !Number(vemaloCourseId)) return fail();
       dispatch(
         getCourseLessonVideo.request({
           postId,
@@ -40,6 +39,7 @@ export function useVideoAddress(
         }),
       );
     }
+    find();
     return () => {
       isOpen = false;
       clearTimeout(timer);

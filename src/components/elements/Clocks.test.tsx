@@ -38,7 +38,7 @@ describe('CountDown', () => {
     ['90 minutes', 90 * 60, 1, '01:29:59', 0],
     ['26 hours, which all show', 26 * 3600, 1, '25:59:59', 0],
     ['a first second that is not blank', 90, 0, '00:01:30', 0],
-    ['3 seconds, whose last value stays', 3, 10, '00:00:01', 1],
+    ['3 seconds, down to nothing', 3, 10, '00:00:00', 1],
     ['a time that is past', -5, 10, '00:00:00', 1],
   ])('%s', (_, left, seconds, shown, calls) => {
     const onEndReached = jest.fn();

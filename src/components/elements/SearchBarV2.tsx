@@ -11,7 +11,7 @@ import {
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Colors, Typography} from '@/theme';
-import {Dimens} from '@/utils/scaling';
+import {isNarrow} from '@/utils/scaling';
 import {isNullOrEmpty} from '@/utils/validators';
 import {FontIcon} from './FontIcon';
 
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   glass: {marginLeft: 12, marginRight: 8},
   input: {
     // A narrow phone would cut the longer placeholders off.
-    ...Typography[Dimens.width < 360 ? '14r' : '16r'],
+    ...Typography[isNarrow ? '14r' : '16r'],
     flex: 1,
     minWidth: 0,
     height: '100%',

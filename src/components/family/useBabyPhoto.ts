@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {pushModal} from '@/navigation';
+import {pushModal, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {pickPhoto} from '@/platform/photoPicker';
 import {uploadBabyAvatar} from '@/store/family/actions';
@@ -28,7 +28,10 @@ export function useBabyPhoto() {
     const photo = await pickPhoto();
     if (!photo || !isShown.current) return;
     setUploading(photo.uri);
-    const done = () => setUploading(latest => (latest === photo.uri ? undefined : latest));
+    function done(isStored: boolean) {
+      setUploading(latest => (latest === photo?.uri ? undefined : latest));
+      if (!isStored) showToast({message: 'Cập nhật thông tin con thất bại'});
+    }
     dispatch(uploadBabyAvatar(photo, child.id, done));
   });
 

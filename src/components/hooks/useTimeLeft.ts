@@ -10,8 +10,9 @@ export function useTimeLeft(endTime: number, onEndReached?: () => void) {
   const onEnd = useLatestCallback(() => onEndReached?.());
   useEffect(() => {
     const ticker = setInterval(() => {
-      const remaining = end - Date.now();
-      if (remaining > 0) return setLeft(remaining);
+      const remaining = Math.max(end - Date.now(), 0);
+      setLeft(remaining);
+      if (remaining > 0) return;
       clearInterval(ticker);
       onEnd();
     }, SECOND);

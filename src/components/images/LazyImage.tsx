@@ -17,7 +17,7 @@ type LazyImageProps = {
   children?: ReactNode;
 };
 
-/** A picture under a spinner until it has loaded, or has failed to. */
+/** A picture under a spinner until it has loaded. One that fails to leaves an empty ground. */
 export function LazyImage({
   source,
   style,
@@ -28,13 +28,16 @@ export function LazyImage({
   children,
 }: LazyImageProps) {
   const [isLoading, setIsLoading] = useState(true);
+  const [brokenLink, setBrokenLink] = useState<string | null>();
   const link = linkOf(source);
   const hasPicture = Boolean(link) || isBundled(source);
   const isForeign = Boolean(link) && !isBundled(source) && !isLink(link);
+  const isBroken = Boolean(link) && link === brokenLink;
   if (isEmpty(source) || (isForeign && !fallback)) return <View style={style} />;
 
   const picture = {
     source: source as {uri: string},
+    onError: () => setBrokenLink(link),
     onLoadEnd: () => setIsLoading(false),
     style: styles.picture,
   };
@@ -46,8 +49,8 @@ export function LazyImage({
         <Picture {...picture} contentFit={resizeMode} />
       )}
       {children}
-      {isLoading && hasPicture && haveLoadingIndicator && (
-        <ProgressBar size={progressBarSize} style={styles.loader} />
+      {(isLoading || isBroken) && hasPicture && haveLoadingIndicator && (
+        <ProgressBar loading={!isBroken} size={progressBarSize} style={styles.loader} />
       )}
     </View>
   );

@@ -3,6 +3,9 @@ import {StyleSheet} from 'react-native';
 import type {PictureProps} from './pictureProps';
 import {linkOf} from './sources';
 
+/** Drawn for a picture that didn't come, in place of the browser's sign: the ground shows through. */
+const NOTHING = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
+
 // The image library adds some ten components and a second element to each picture in a browser.
 export const Picture = ({
   source,
@@ -17,7 +20,8 @@ export const Picture = ({
     decoding="async"
     draggable={false}
     onLoad={onLoadEnd}
-    onError={() => {
+    onError={({currentTarget}) => {
+      currentTarget.src = NOTHING;
       onError?.();
       onLoadEnd?.();
     }}

@@ -1,4 +1,4 @@
-import {render} from '@testing-library/react';
+import {fireEvent, render} from '@testing-library/react';
 import {Avatar, LazyImage} from '.';
 
 const shown = (container: Element) =>
@@ -20,6 +20,16 @@ it('a local file shows as a loading avatar, and as a lazy image only on request'
   expect(shown(render(<Avatar source={source} />).container)).not.toContain(source.uri);
   expect(shown(render(<LazyImage source={source} />).container)).toEqual([]);
   expect(shown(render(<LazyImage source={source} fallback />).container)).toEqual([source.uri]);
+});
+
+it('a picture that fails leaves its ground in place of the sign of a browser', () => {
+  const {container, queryByRole} = render(<LazyImage source={{uri: first}} />);
+  const picture = container.querySelector('img') as Element;
+  fireEvent.error(picture);
+  // What takes its place loads.
+  fireEvent.load(picture);
+  expect(shown(container)).not.toContain(first);
+  expect(queryByRole('progressbar')).toBeNull();
 });
 
 it('a lazy image without a link has nothing to wait for', () => {

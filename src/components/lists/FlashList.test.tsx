@@ -1,6 +1,7 @@
 import '@/testing/listSizes';
 import {act, render} from '@testing-library/react';
 import {startTransition, use} from 'react';
+import {type LayoutChangeEvent, View, type ViewProps} from 'react-native';
 import {aPage, deferred} from '@/testing/builders';
 import {FlashList} from './FlashList';
 
@@ -12,11 +13,23 @@ function Hold({until}: {until?: Promise<void>}) {
   return null;
 }
 
+/** What tells the list the size of each row that was ever drawn. */
+let tellSizes: NonNullable<ViewProps['onLayout']>[] = [];
+beforeEach(() => {
+  tellSizes = [];
+});
+
+function Cell({onLayout, children}: ViewProps) {
+  if (onLayout) tellSizes.push(onLayout);
+  return <View>{children}</View>;
+}
+
 const page = (rows: Row[], until?: Promise<void>) => (
   <>
     <FlashList
       data={rows}
       keyExtractor={({id}) => String(id)}
+      CellRendererComponent={Cell}
       renderItem={({item}) => <p>{item.id}</p>}
     />
     <Hold until={until} />
@@ -40,4 +53,18 @@ it.each([
   await act(async () => rerender(page(longer)));
   expect([...container.textContent].sort().join('')).toBe('123456');
   expect(first).toHaveLength(3);
+});
+
+it.each([
+  ['is drawn', undefined],
+  ['waits in a transition', deferred<void>().promise],
+])('hears of the size of rows that are gone while its shorter form %s', async (_name, until) => {
+  const {container, rerender} = render(page(aPage(6)));
+  await act(async () => startTransition(() => rerender(page(aPage(2), until))));
+  const layout = {x: 0, y: 0, width: 400, height: 130};
+  await act(async () => {
+    for (const tellSize of [...tellSizes]) tellSize({nativeEvent: {layout}} as LayoutChangeEvent);
+  });
+  await act(async () => rerender(page(aPage(3))));
+  expect([...container.textContent].sort().join('')).toBe('123');
 });

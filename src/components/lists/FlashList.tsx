@@ -1,6 +1,8 @@
-// The library's list, made safe for rows that are added in a transition, as further pages are.
+// The library's list, made safe for rows that are added in a transition, as further pages are, and for
+// a list that gets shorter.
 import {type FlashListProps, type FlashListRef, FlashList as List} from '@shopify/flash-list';
 import {type Ref, useLayoutEffect, useMemo, useRef} from 'react';
+import './goneRows';
 
 export function FlashList<Item>(props: FlashListProps<Item> & {ref?: Ref<FlashListRef<Item>>}) {
   return <List {...props} data={useGrowingCopy(props.data)} />;

@@ -3,6 +3,7 @@ import type {FlashListProps, FlashListRef} from '@shopify/flash-list';
 import type {ReactElement, Ref} from 'react';
 import {StyleSheet} from 'react-native';
 import {ownId} from '@/api/paging';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailed, LoadFailedRow} from '@/components/placeholders/LoadFailed';
@@ -54,7 +55,13 @@ export function PagedList<Item>({
     if (list.isLoadingMore) return loadingMore;
     if (list.hasFailed) return <LoadFailedRow onRetry={list.retry} />;
     // The room of the spinner is kept, so that it comes up in view.
-    return list.hasEnded ? end : <ProgressBar loading={false} style={styles.more} />;
+    if (!list.hasEnded) return <ProgressBar loading={false} style={styles.more} />;
+    return (
+      <>
+        {end}
+        <BottomInset />
+      </>
+    );
   }
   function refresh() {
     list.refresh();

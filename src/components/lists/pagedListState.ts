@@ -15,9 +15,3 @@ export type PagedListState<Item> = {
   /** Repeats the load that failed. */
   retry: () => void;
 };
-
-/** For a list that shows its empty state, and no failure, when its first page didn't come. */
-export const emptyWhenFailed = <Item>(list: PagedListState<Item>): PagedListState<Item> => ({
-  ...list,
-  hasFailed: list.hasFailed && list.items.length > 0,
-});

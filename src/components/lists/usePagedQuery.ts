@@ -42,7 +42,7 @@ export function usePagedQuery<Item, Key extends QueryKey, Param>(
     isLoading: !pages && query.isFetching && pulls === 0,
     isRefreshing: pulls > 0,
     isLoadingMore: query.isFetchingNextPage,
-    hasFailed: (query.isError && !query.isFetching) || query.isPaused,
+    hasFailed: query.isError && !query.isFetching,
     hasEnded: Boolean(pages) && !query.hasNextPage,
     refresh,
     loadMore,

@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import {TextMarkDown} from '@/components/elements/TextMarkDown';
 import {Picture} from '@/components/images/Picture';
 import {Colors, Constants, Typography} from '@/theme';
-import {scale} from '@/utils/scaling';
+import {atMost, scale} from '@/utils/scaling';
 import {isNullOrEmpty} from '@/utils/validators';
 import {useFirstTotal, useTotalPoints} from './useTotalPoints';
 
@@ -42,7 +42,7 @@ export const Reminder = memo(function Reminder({bannerContent, styleContainer}: 
 
 const color = Colors.ink900;
 // The texts bring their own line breaks, so on a narrow phone they have to be smaller.
-const body = {...Typography['14r'], fontSize: Math.min(14, scale(14)), lineHeight: 17, color};
+const body = {...Typography['14r'], fontSize: atMost(14), lineHeight: 17, color};
 const heading = (fontSize: number) => ({fontSize, color, borderBottomWidth: 0});
 
 const markdown = StyleSheet.create({

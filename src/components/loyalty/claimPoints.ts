@@ -14,20 +14,20 @@ type Completed = {lessonId: Id; practiceId?: never} | {practiceId: Id; lessonId?
  * Resolves to whether the service has answered. `onOver` is called when nothing more will show.
  */
 export async function claimPoints({lessonId, practiceId}: Completed, onOver?: () => void) {
-  const {accessToken} = Storage;
   const answer = await postLoyaltyComplete(lessonId, practiceId).catch(() => undefined);
   const {points, totalPoints} = answer?.data ?? {};
-  if (Storage.accessToken !== accessToken) return Boolean(answer);
   if (typeof points !== 'number') {
     onOver?.();
     return Boolean(answer);
   }
   Storage.CentralStore.dispatch(getTotalPointLoyalty({getTotalPoint: totalPoints}));
-  const stopListening = host.onModalDismissed(({componentId}) => {
-    if (componentId !== Screens.ModalSuccessLoyalty) return;
+  function end() {
     stopListening();
     onOver?.();
+  }
+  const stopListening = host.onModalDismissed(({componentId}) => {
+    if (componentId === Screens.ModalSuccessLoyalty) end();
   });
-  await pushModal(Screens.ModalSuccessLoyalty, {points}).catch(() => {});
+  await pushModal(Screens.ModalSuccessLoyalty, {points}).catch(end);
   return true;
 }

@@ -1,6 +1,7 @@
 import {screen, waitFor} from '@testing-library/react';
 import * as requests from '@/api/loyalty/requests';
 import {pushModal} from '@/navigation';
+import {host} from '@/navigation/fakeHost';
 import {Storage} from '@/session/Storage';
 import {initializeStore} from '@/store';
 import {getLoyaltyListUser, getTotalPointLoyalty} from '@/store/loyalty/actions';
@@ -32,6 +33,17 @@ it.each([
   await claimPoints({practiceId: 7});
   expect(store.getState().loyalty.totalPoints).toBe(total);
   expect(jest.mocked(pushModal).mock.calls.map(([, props]) => props)).toEqual(modals);
+});
+
+it('goes on, and stops listening, when the dialog with the points can not open', async () => {
+  service.postLoyaltyComplete.mockResolvedValue(anAnswer({points: 10, totalPoints: 1250}));
+  const stopListening = jest.fn();
+  jest.spyOn(host, 'onModalDismissed').mockReturnValueOnce(stopListening);
+  jest.mocked(pushModal).mockRejectedValueOnce(new Error('Covered'));
+  const onOver = jest.fn();
+  await claimPoints({lessonId: 7}, onOver);
+  expect(stopListening).toHaveBeenCalledTimes(1);
+  expect(onOver).toHaveBeenCalledTimes(1);
 });
 
 it.each([

@@ -7,16 +7,15 @@ import {getTotalPointLoyalty} from '@/store/loyalty/actions';
 import {formatNumber} from '@/utils/numbers';
 
 /** The user's learning points, written as they are shown: "1.250". */
-export const useTotalPoints = () =>
-  formatNumber(
-    useSelector((state: RootState) => state.loyalty.totalPoints),
-    3,
-  );
+export function useTotalPoints() {
+  const total = useSelector((state: RootState) => state.loyalty.totalPoints);
+  return total == null ? '—' : formatNumber(total, 3);
+}
 
-/** Every run starts at 0 points, and a lesson may be opened before a banner has told the total. */
+/** A lesson may be opened before a banner has told the total. */
 export function useFirstTotal(isShown: boolean) {
   const dispatch = useDispatch();
-  const isMissed = useSelector((state: RootState) => isShown && !state.loyalty.totalPoints);
+  const isMissed = useSelector((state: RootState) => isShown && state.loyalty.totalPoints == null);
 
   useEffect(() => {
     if (!isMissed) return;

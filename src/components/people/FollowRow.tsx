@@ -4,7 +4,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {FollowButton, type FollowButtonProps} from '@/components/people/FollowButton';
 import {Colors, Typography} from '@/theme';
-import {Dimens} from '@/utils/scaling';
+import {isNarrow} from '@/utils/scaling';
 
 type FollowRowProps = {
   name?: string;
@@ -54,7 +54,7 @@ export function FollowRow({
 }
 
 /** On a narrow phone the two counts don't fit on one line. */
-const BETWEEN_COUNTS = Dimens.width < 360 ? '\n' : ' | ';
+const BETWEEN_COUNTS = isNarrow ? '\n' : ' | ';
 const BUTTON_WIDTH = 80;
 /** Large text needs more. */
 const HEIGHT = 72;

@@ -1,8 +1,9 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Constants, textBold, textPrimary, theme} from '@/theme';
+import {textBold, textPrimary, theme} from '@/theme';
 
 type DeletedProps = {
   title?: string;
@@ -24,7 +25,7 @@ export function Deleted({
   contentStyle,
 }: DeletedProps) {
   const goBack = usePressDebounce(onPressBack);
-  const {top, bottom} = Constants.getSafeAreaInsets();
+  const {top, bottom} = useSafeAreaInsets();
   return (
     <View style={[styles.page, {paddingTop: top, paddingBottom: bottom}, containerStyle]}>
       {onPressBack ? (

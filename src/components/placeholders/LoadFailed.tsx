@@ -11,19 +11,20 @@ const RETRY = 'Thử lại';
 
 type LoadFailedProps = {
   onRetry: () => void;
+  message?: string;
   /** Adds a header with the way back, for a screen that shows none of its own. */
   onBack?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-export const LoadFailed = ({onRetry, onBack, style}: LoadFailedProps) => (
+export const LoadFailed = ({onRetry, message = MESSAGE, onBack, style}: LoadFailedProps) => (
   <View style={[styles.page, onBack && styles.screen, style]}>
     {onBack ? <ScreenHeader onBack={onBack} /> : null}
     <View role="alert" style={styles.content}>
       <View style={styles.badge}>
         <FontIcon name="ic-warnning" size={36} color={Colors.primaryA500} />
       </View>
-      <Text style={styles.message}>{MESSAGE}</Text>
+      <Text style={styles.message}>{message}</Text>
       <ActionButton
         title={RETRY}
         enabledColor={Colors.primaryA500}
@@ -36,7 +37,7 @@ export const LoadFailed = ({onRetry, onBack, style}: LoadFailedProps) => (
 );
 
 /** The small form, for the end of a list or for one block of a screen. */
-export const LoadFailedRow = ({onRetry, style}: Omit<LoadFailedProps, 'onBack'>) => (
+export const LoadFailedRow = ({onRetry, style}: Pick<LoadFailedProps, 'onRetry' | 'style'>) => (
   <View role="alert" style={[styles.row, style]}>
     <Text style={styles.rowMessage}>{MESSAGE}</Text>
     <Button label={RETRY} onPress={onRetry} labelStyle={styles.link} style={styles.rowButton} />

@@ -1,12 +1,12 @@
 // A paged list of products that reports which of them the user has seen.
 import type {FlashListProps, FlashListRef} from '@shopify/flash-list';
 import type {ReactElement, Ref} from 'react';
-import {useProductImpressions} from '@/analytics/lists/withProductImpression';
 import type {ProductRecord} from '@/api/shop/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ListEnd} from '@/components/elements/ListEnd';
 import {PagedList} from '@/components/lists/PagedList';
-import {emptyWhenFailed, type PagedListState} from '@/components/lists/pagedListState';
+import type {PagedListState} from '@/components/lists/pagedListState';
+import {useProductImpressions} from '@/components/lists/tracked/withProductImpression';
 import {UnhurriedScrollView} from '@/components/lists/UnhurriedScrollView';
 import {type ListItemTraits, NO_TRAITS} from './selection';
 
@@ -17,7 +17,7 @@ export type ProductListProps = Omit<FlashListProps<ProductRecord>, 'data' | 'onR
   traits?: ListItemTraits;
   /** Added to the reported position of every product. */
   extraPosition?: number;
-  /** Shows when there are no products, also after the first page has failed. */
+  /** Shows when there are no products. */
   emptyText?: string;
   empty?: ReactElement | null;
   loading?: ReactElement | null;
@@ -41,7 +41,7 @@ export function ProductList({
   const tracking = useProductImpressions({data: list.items, listName, traits, extraPosition, ref});
   return (
     <PagedList
-      list={emptyWhenFailed(list)}
+      list={list}
       empty={emptyText ? <EmptyList type="product" label={emptyText} /> : null}
       end={<ListEnd />}
       canRefresh={false}

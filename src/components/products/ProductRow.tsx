@@ -1,8 +1,8 @@
 import type {FlashListRef, ListRenderItem} from '@shopify/flash-list';
 import {memo, useCallback, useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
-import {TrackProductList} from '@/analytics/lists';
 import type {ProductRecord} from '@/api/shop/records';
+import {TrackProductList} from '@/components/lists/tracked';
 import type {ListItemTraits} from './selection';
 import {VerticalProductItem} from './VerticalProductItem';
 

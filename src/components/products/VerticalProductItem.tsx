@@ -77,8 +77,8 @@ export const VerticalProductItem = memo(function VerticalProductItem({
       <Text numberOfLines={2} style={styles.name}>
         {product.name}
       </Text>
-      <View style={styles.row}>
-        <Text numberOfLines={1} style={[Typography[isLarge ? '16b' : '12b'], styles.price]}>
+      <View style={[styles.row, styles.prices]}>
+        <Text style={[Typography[isLarge ? '16b' : '12b'], styles.price]}>
           {priceText(figures.priceSale)}
         </Text>
         <DiscountBox percent={discountPercent} />
@@ -125,6 +125,8 @@ const styles = StyleSheet.create({
   // Cards side by side line up.
   name: {...Typography['12r'], minHeight: 2 * Typography['12r'].lineHeight, color: Colors.ink900},
   row: {flexDirection: 'row', alignItems: 'center', gap: 3},
-  price: {flexShrink: 1, color: Colors.brandA},
+  // A price is never cut: the discount gives way.
+  prices: {flexWrap: 'wrap', rowGap: 0},
+  price: {color: Colors.brandA},
   sold: {...Typography['12r'], flexShrink: 1, color: Colors.ink400},
 });

@@ -15,7 +15,7 @@ export const sumOf = <Item>(items: Item[], amountOf: (item: Item) => unknown) =>
 
 /** What the first package of a gift promotion holds. */
 export const giftItemsOf = (gift: GiftPromotion | undefined) =>
-  listOf(gift?.giftPackage?.[0]?.products).filter(Boolean);
+  listOf(gift?.giftPackage?.[0]?.products);
 
 export const giftValueOf = (gift: GiftPromotion | undefined) =>
   sumOf(giftItemsOf(gift), ({originPrice, numberItem}) => Number(originPrice) * Number(numberItem));

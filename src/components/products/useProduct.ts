@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 import {useAnalytics} from '@/analytics';
-import {Refusal} from '@/api/envelope';
 import type {Id} from '@/api/records';
 import {type Referral, useProductRecord} from '@/api/shop/productQueries';
 import {isWholeId} from '@/api/shop/reading';
@@ -13,7 +12,8 @@ import {itemOf} from './selection';
  */
 export function useProduct(productId: Id | null | undefined, ...referral: Referral) {
   const analytics = useAnalytics();
-  const {data: product, isLoading, error, refetch} = useProductRecord(productId, ...referral);
+  const {data, isFetching, refetch} = useProductRecord(productId, ...referral);
+  const product = data ?? undefined;
   const adTraits = referral[3];
 
   useEffect(() => {
@@ -27,6 +27,10 @@ export function useProduct(productId: Id | null | undefined, ...referral: Referr
     });
   }, [analytics, product, adTraits]);
 
-  const isNotOnSale = !product && (error instanceof Refusal || !isWholeId(productId));
-  return {product, isLoading, isNotOnSale, refetch};
+  return {
+    product,
+    isLoading: !product && isFetching,
+    isNotOnSale: data === null || !isWholeId(productId),
+    refetch,
+  };
 }

@@ -1,5 +1,5 @@
 // Whom a user can call or write to.
-import {settings} from '../settings';
+import {settings} from '@/platform/settings';
 
 export const CUSTOMER_SUPPORT = {
   customerService: settings.customerServicePhone,

@@ -1,5 +1,5 @@
 // Pages of the service's web sites, and the parts of their addresses that the application knows.
-import {settings} from '../settings';
+import {settings} from '@/platform/settings';
 
 /** The name that web views add to their user agent. */
 export const APPLICATION_NAME_FOR_USER_AGENT = 'RazudoDev';

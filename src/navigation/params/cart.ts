@@ -17,6 +17,8 @@ import type {NoParams, WebPage} from './shared';
 export type OrderResultProps = CreateOrderResult & {
   address?: CartCustomer | null;
   errorMessage?: string;
+  /** The service didn't say whether it has taken the order. */
+  isUnanswered?: boolean;
 };
 
 type PickerEntry = {id: number; name: string};

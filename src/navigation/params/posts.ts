@@ -60,8 +60,8 @@ export type PostsParams = {
   };
   [Screens.CommentModal]: {
     onSendComment?: (comment: NewComment) => void;
-    /** What the form opens with: a comment that could not be sent. */
-    draft?: NewComment;
+    /** The name under which a comment that can't be sent waits for the next opening. */
+    form?: string;
     placeholder?: string;
     onTextChange?: (text: string) => void;
   };

@@ -22,7 +22,7 @@ export type ProductsParams = {
   [Screens.ProductDetail]: ProductDetailProps;
   [Screens.ProductGifts]: {gifts: GiftPromotion[]};
   [Screens.ProductElementPickerModal]: {
-    data: Pick<ProductRecord, 'id' | 'name' | 'images' | 'price' | 'priceMarket'>;
+    data: Pick<ProductRecord, 'id' | 'name' | 'images' | 'price' | 'priceMarket' | 'promotions'>;
     quantity?: number | null;
     /** "addToCart" names the button after the cart; anything else names it "Mua Ngay". */
     type?: string;

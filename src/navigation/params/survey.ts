@@ -34,7 +34,7 @@ export type SurveyParams = {
     /** Closes the view where it is a page and no modal. */
     callBackDismissModal?: () => void;
   };
-  [Screens.ModalDoneSurveyQuestion]: {callbackSubmitSurveyAnswer?: () => void};
+  [Screens.ModalDoneSurveyQuestion]: NoParams;
   [Screens.ModalBackSurveyQuestion]: {
     /** The screen of the survey. */
     componentIdParent?: string;

@@ -55,10 +55,10 @@ it.each<[string, Record<string, string>, string, object | undefined]>([
     toTarget(12, 'courseId=5', {
       practice_id: '6',
       practice_type: '25',
-      url_webview: 'https://a.vn',
+      url_webview: 'https://a.vn/x',
     }),
     'practice_article_audio',
-    {...practice, uri: 'https://a.vn'},
+    {...practice, uri: 'https://a.vn/x'},
   ],
   [
     'video lesson',

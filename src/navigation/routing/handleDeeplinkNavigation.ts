@@ -5,9 +5,11 @@ import {EC_WEBVIEW_ACTIONS as PATHS} from '@/config/constants/web';
 import {Storage} from '@/session/Storage';
 import {pareUrl} from '@/utils/url';
 import {isOwnLink} from '../addresses';
+import {requireLogin} from '../guards';
 import {Navigation} from '../Navigation';
 import {Screens} from '../Screens';
 import {selectTab} from '../tabs';
+import {unlessMoved} from '../unlessMoved';
 import {contains, firstNumericSegment, webProductId} from './links';
 import {openBare, openOutside, openTitled} from './open';
 
@@ -43,15 +45,17 @@ const byId =
   };
 
 async function findProduct({url}: Link) {
-  const id = Number(await getOneProductIdFromVemaloProductId(webProductId(url)));
+  const id = Number(await unlessMoved(getOneProductIdFromVemaloProductId(webProductId(url))));
   return id ? () => openTitled(Screens.ProductDetail, '', {productId: id}) : undefined;
 }
 
-export function openOwnProfile() {
-  const settings = {id: BUTTON_SETTING, icon: settingIcon, accessibilityLabel: 'Cài đặt'};
-  const props = {user: {id: Storage.user?.id}};
-  openTitled(Screens.MyProfile, 'Trang cá nhân', props, {rightButtons: [settings]});
-}
+/** A guest has none, and gets the sign-in. */
+export const openOwnProfile = () =>
+  requireLogin(() => {
+    const settings = {id: BUTTON_SETTING, icon: settingIcon, accessibilityLabel: 'Cài đặt'};
+    const props = {user: {id: Storage.user?.id}};
+    openTitled(Screens.MyProfile, 'Trang cá nhân', props, {rightButtons: [settings]});
+  });
 
 const isPersonalCourseTab = (link: Link) =>
   equals(PATHS.userPersonal)(link) && link.params.tab === 'course';

@@ -2,15 +2,15 @@ import {getOneProductIdFromVemaloProductId} from '@/api/shop/productRequests';
 import {showAlert} from '@/platform/alert';
 import {canOpen, open} from '@/platform/opener';
 import {Storage} from '@/session/Storage';
-import {host, pushed, selectedTabs} from '../fakeHost';
+import {host, pushed, raise, selectedTabs} from '../fakeHost';
 import {deepLinkDirectToScreen, handleDeeplinkNavigation, handleLinkDirect} from '.';
 
 jest.mock('@/platform/navigation', () => require('../fakeHost'));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 jest.mock('@/platform/opener', () => ({canOpen: jest.fn(), open: jest.fn()}));
 jest.mock('@/api/shop/productRequests', () => ({getOneProductIdFromVemaloProductId: jest.fn()}));
-jest.mock('@/config/settings', () => {
-  const {settings} = jest.requireActual('@/config/settings');
+jest.mock('@/platform/settings', () => {
+  const {settings} = jest.requireActual('@/platform/settings');
   return {settings: {...settings, webDomain: 'own.vn', apiHostRoot: 'https://api.own.vn/'}};
 });
 
@@ -98,6 +98,17 @@ describe('handleDeeplinkNavigation', () => {
     expect(host.dismissModals).not.toHaveBeenCalled();
   });
 
+  it('opens nothing once she has gone elsewhere', async () => {
+    lookUp.mockImplementation(async () => {
+      await null;
+      raise('appeared', {componentName: 'notif_home'});
+      return 900;
+    });
+    await handleDeeplinkNavigation(`${web}/ec/product/show/ao-1234.html`);
+    await deepLinkDirectToScreen({url: `${web}/ec/product/show/ao-1234.html`});
+    expect(host.push).not.toHaveBeenCalled();
+  });
+
   it.each([
     'https://foreign.vn/post/8',
     'https://own.vn.foreign.vn/post/8',
@@ -183,14 +194,6 @@ describe('deepLinkDirectToScreen', () => {
       expect(host.push).not.toHaveBeenCalled();
     },
   );
-
-  it('comes back to its tab when the user left it while the product was looked up', async () => {
-    const opened = deepLinkDirectToScreen({url: `${web}/ec/product/show/ao-1234.html`});
-    Storage.currentScreenStackId = 'StackFeed';
-    await opened;
-    expect(selectedTabs()).toEqual([3]);
-    expect(pushed()).toMatchObject([{stackId: 'StackNotify', name: 'ec_product_details'}]);
-  });
 
   it('opens no product that the service does not know', async () => {
     lookUp.mockRejectedValue(new Error('offline'));

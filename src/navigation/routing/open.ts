@@ -1,11 +1,13 @@
 // The two ways in which tapped links, ads and rows open a screen, and the way out.
 import {showAlert} from '@/platform/alert';
 import {canOpen, open} from '@/platform/opener';
+import {openApart} from '@/platform/webView/openApart';
 import {Storage} from '@/session/Storage';
+import {isOwnPage, webPageAddress} from '../addresses';
 import type {TopBarOptions} from '../options';
 import type {ParamsOf} from '../params';
 import {pushSingleScreen} from '../pushes';
-import type {ScreenId} from '../Screens';
+import {type ScreenId, Screens} from '../Screens';
 
 /** Opens a screen under a top bar with this title, on the stack that the user is on. */
 export function openTitled<Screen extends ScreenId>(
@@ -24,6 +26,12 @@ export function openBare<Screen extends ScreenId>(
   title = '',
 ) {
   pushSingleScreen(Storage.currentScreenStackId, screenId, title, props, false);
+}
+
+/** Opens a page that a user has attached to a post, under its address. */
+export function openAttachedPage(link: string) {
+  const uri = webPageAddress(link);
+  if (isOwnPage(uri) || !openApart(uri)) openTitled(Screens.WebViewScreen, link, {uri});
 }
 
 /** Hands a link to the system, or says that nothing opens it. */

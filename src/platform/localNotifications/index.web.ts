@@ -1,9 +1,9 @@
 // A browser shows notifications as cards over the page, or as the system's own while the page is
 // hidden and the user allows them. Channels and the badge number are kept like a device does.
-import {isLocalService} from '@/config/settings';
 import {AsyncStore} from '@/platform/keyValueStore';
 import {requestPushPermission} from '@/platform/pushMessaging';
 import {onPushMessage} from '@/platform/pushMessaging/servicePush';
+import {isLocalService} from '@/platform/settings';
 import {showCard} from './notificationCard.web';
 import type {LocalNotificationOptions, LocalNotifications, NotificationEvent} from './types';
 

@@ -165,6 +165,8 @@ export const host: NavigationHost = {
     if (index !== undefined && currentTree().root?.id === targetId) selectTab(index);
   },
 
+  isOpen: componentId => findStack(currentTree(), componentId) !== undefined,
+
   onBackPressed(handle, componentId = frontScreen(currentTree())?.id) {
     const own = {componentId, handle};
     backHandlers = [...backHandlers, own];

@@ -156,6 +156,8 @@ export type NavigationHost = {
   dismissOverlay(componentId: string): Promise<string>;
   /** The target is a component, stack or tab-root id; `bottomTabs.currentTabIndex` selects a tab. */
   mergeOptions(targetId: string, options: ScreenOptions): void;
+  /** False for a screen that has been closed, or is just closing. */
+  isOpen(componentId: string): boolean;
 
   /**
    * Takes over the back button while the given screen, or else the one in front right now, is in

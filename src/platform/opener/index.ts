@@ -5,20 +5,24 @@ import {Linking} from 'react-native';
 // what other users wrote.
 const REFUSED = ['javascript:', 'data:', 'vbscript:', 'file:', 'blob:', 'intent:'];
 
-function isRefused(url: string): boolean {
+/** What is opened is the address as it was judged: systems read some texts in two ways. */
+function accepted(url: string): string | undefined {
   try {
-    return REFUSED.includes(new URL(url).protocol);
+    const {protocol, href} = new URL(url);
+    return REFUSED.includes(protocol) ? undefined : href;
   } catch {
-    return true;
+    return undefined;
   }
 }
 
 export async function canOpen(url: string): Promise<boolean> {
-  return !isRefused(url) && Linking.canOpenURL(url);
+  const address = accepted(url);
+  return address !== undefined && Linking.canOpenURL(address);
 }
 
 /** Rejects when the address is refused or nothing on the device opens it. */
 export async function open(url: string): Promise<void> {
-  if (isRefused(url)) throw new Error('This address may not be opened');
-  await Linking.openURL(url);
+  const address = accepted(url);
+  if (!address) throw new Error('This address may not be opened');
+  await Linking.openURL(address);
 }

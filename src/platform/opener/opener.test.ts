@@ -21,5 +21,11 @@ it.each([
 it('opens other applications, and the dialler with the digits of a phone number', async () => {
   await open('zalo://chat');
   await dial('+84 (09) 123-456;ext=1');
-  expect(openURL.mock.calls).toEqual([['zalo://chat'], ['tel:%2B84091234561']]);
+  // A system may read another host in this text.
+  await open('https://own.vn\\@evil.example/x');
+  expect(openURL.mock.calls.flat()).toEqual([
+    'zalo://chat',
+    'tel:%2B84091234561',
+    'https://own.vn/@evil.example/x',
+  ]);
 });

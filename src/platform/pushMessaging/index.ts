@@ -4,7 +4,7 @@ import {
   requestPermissionsAsync,
   unregisterForNotificationsAsync,
 } from 'expo-notifications';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import * as servicePush from './servicePush';
 import type {PushMessaging} from './types';
 

@@ -21,6 +21,10 @@ export type RealtimeClient = {
   channel(name: string): RealtimeChannel;
   /** Leaves the channel and forgets its listeners. */
   leave(name: string): void;
+  /** Connects a socket that has given up, with its channels. It does nothing to any other. */
+  revive(): void;
+  /** Hears whenever the socket is connected again: messages may have been missed. Returns the way to stop. */
+  onReconnected(listener: () => void): () => void;
   disconnect(): void;
 };
 
@@ -28,7 +32,10 @@ export type RealtimeClient = {
 type Handler = (data: never) => void;
 type Listeners = Map<string, Set<Handler>>;
 
-/** Starts to connect at once. A lost connection is noticed by nobody but the missing messages. */
+/** In milliseconds. What is read before the service has joined the channels may still miss a message. */
+const JOINING_TIME = 1000;
+
+/** Starts to connect at once. After its last attempt a lost connection stays so until `revive`. */
 export function createRealtimeClient({
   host,
   path,
@@ -36,10 +43,28 @@ export function createRealtimeClient({
 }: RealtimeOptions): RealtimeClient {
   const socket = io(host, {path: path || undefined, reconnectionAttempts, forceNew: true});
   const channels = new Map<string, Listeners>();
+  const reconnectedListeners = new Set<() => void>();
+  let hasGivenUp = false;
+  let mayHaveMissed = false;
 
+  function tellReconnected() {
+    for (const listener of reconnectedListeners) listener();
+  }
+  function onLost() {
+    mayHaveMissed = true;
+    // The service itself has ended the connection, and then there is no further attempt.
+    hasGivenUp ||= !socket.active;
+  }
+  socket.on('disconnect', onLost);
+  socket.on('connect_error', onLost);
+  socket.io.on('reconnect_failed', () => {
+    hasGivenUp = true;
+  });
   // Also after a reconnection, when the service has forgotten who listens where.
   socket.on('connect', () => {
     for (const name of channels.keys()) socket.emit('subscribe', {channel: name});
+    if (mayHaveMissed) setTimeout(tellReconnected, JOINING_TIME);
+    mayHaveMissed = false;
   });
   socket.onAny((event: string, channelName: string, data: unknown) => {
     for (const handler of channels.get(channelName)?.get(event) ?? []) handler(data as never);
@@ -70,8 +95,18 @@ export function createRealtimeClient({
     leave(name) {
       if (channels.delete(name) && socket.connected) socket.emit('unsubscribe', {channel: name});
     },
+    revive() {
+      if (!hasGivenUp) return;
+      hasGivenUp = false;
+      socket.connect();
+    },
+    onReconnected(listener) {
+      reconnectedListeners.add(listener);
+      return () => void reconnectedListeners.delete(listener);
+    },
     disconnect() {
       channels.clear();
+      reconnectedListeners.clear();
       socket.disconnect();
     },
   };

@@ -1,6 +1,6 @@
 // Where this build's stand-ins for outside vendors live: remote configuration, push messages and
 // the collectors of analytics events and crash reports.
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 
 type VendorPath = 'remoteConfig' | 'push' | 'events' | 'crashes' | 'recaptcha' | 'page';
 

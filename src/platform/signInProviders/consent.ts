@@ -1,6 +1,6 @@
 // The page on which a person picks an account. The local service has one that stands in for those
 // of the providers.
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import type {ConsentedAccount, Provider} from './types';
 
 export const consentAddress = (provider: Provider, query: Record<string, string> = {}): string =>

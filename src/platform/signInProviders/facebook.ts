@@ -1,4 +1,4 @@
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {askConsent} from './askConsent';
 
 /** `userID` holds digits: more than a number can. */

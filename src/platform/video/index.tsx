@@ -22,6 +22,7 @@ export function Video({
   posterFit = 'contain',
   style,
   fullscreen = false,
+  isTransformed = false,
   allowsExternalPlayback = false,
   ...on
 }: VideoProps) {
@@ -33,6 +34,8 @@ export function Video({
   const player = useVideoPlayer(uri, created => {
     created.timeUpdateEventInterval = progressInterval;
     created.allowsExternalPlayback = allowsExternalPlayback;
+    // On Android a slower film would otherwise have a lower voice.
+    created.preservesPitch = true;
     created.bufferOptions = {preferredForwardBufferDuration: 50, minBufferForPlayback: 2.5};
   });
 
@@ -124,6 +127,7 @@ export function Video({
       <VideoView
         ref={view}
         player={player}
+        surfaceType={isTransformed ? 'textureView' : 'surfaceView'}
         nativeControls={fullscreen}
         contentFit={fit}
         allowsPictureInPicture={false}

@@ -36,6 +36,8 @@ export type VideoProps = {
   style?: StyleProp<ViewStyle>;
   /** Shows an iPhone's own player over the whole screen, in landscape. Elsewhere nothing happens. */
   fullscreen?: boolean;
+  /** The player is turned or scaled by a transform. On Android its picture follows only then. */
+  isTransformed?: boolean;
   /** Lets an iPhone play on another display. */
   allowsExternalPlayback?: boolean;
 

@@ -1,5 +1,5 @@
 // The outside service that scores pronunciation. An adapter for another vendor goes here.
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {transfer} from '../http';
 import {getText} from '../remoteConfig';
 import type {RecordedFile, SpeechScore} from './types';

@@ -1,6 +1,6 @@
 // Loads pages into a frame and follows where the user goes in it. Of a page from another origin a
 // browser says no more than that it has loaded.
-import {isPageAddress} from './isPageAddress';
+import {isPageAddress} from './pageAddress';
 import type {PageRequest, PageState} from './types';
 
 export type FrameEvents = {

@@ -2,7 +2,7 @@
 import {useImperativeHandle, useRef} from 'react';
 import {Platform, StyleSheet} from 'react-native';
 import {WebView as SystemWebView} from 'react-native-webview';
-import {isPageAddress} from './isPageAddress';
+import {isPageAddress, pageAddress} from './pageAddress';
 import type {WebViewProps} from './types';
 
 const SEND = 'const send = text => window.ReactNativeWebView.postMessage(text);';
@@ -31,6 +31,7 @@ export function WebView({
   onScroll,
 }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
+  const page = pageAddress(uri);
   const shownOrigin = useRef('');
   useImperativeHandle(
     ref,
@@ -49,7 +50,7 @@ export function WebView({
   return (
     <SystemWebView
       ref={view}
-      source={isPageAddress(uri) ? {uri, headers} : {html}}
+      source={page ? {uri: page, headers} : {html}}
       startInLoadingState={html !== ''}
       renderLoading={() => (
         <SystemWebView source={{html}} containerStyle={StyleSheet.absoluteFill} />

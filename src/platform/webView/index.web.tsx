@@ -8,9 +8,10 @@ import {
   useState,
 } from 'react';
 import {driveFrame, type FrameDriver, type FrameEvents} from './driveFrame';
-import {isPageAddress} from './isPageAddress';
+import {pageAddress} from './pageAddress';
 import {shareDrags} from './shareDrags';
 import type {WebViewProps} from './types';
+import {clearWebSession, isClearingDue} from './webSession.web';
 
 const style: CSSProperties = {display: 'block', flex: 1, width: '100%', minHeight: 0, border: 0};
 const heldStill: CSSProperties = {...style, pointerEvents: 'none', touchAction: 'none'};
@@ -51,7 +52,7 @@ export function WebView({
   const onLoadStart = useEffectEvent(() => listeners.onLoadStart?.());
   const onLoadFailed = useEffectEvent(() => listeners.onLoadFailed?.());
   const onLoadEnd = useEffectEvent(() => {
-    if (isPrivate && headers && isPageAddress(uri)) {
+    if (isPrivate && headers && pageAddress(uri)) {
       // The browser drops the message when the frame has been led to another origin.
       const message = {type: 'requestHeaders', headers};
       frame.current?.contentWindow?.postMessage(message, new URL(uri).origin);
@@ -92,7 +93,17 @@ export function WebView({
       window.removeEventListener('message', receive);
     };
   }, []);
-  useEffect(() => driver.current?.open(uri), [uri]);
+  useEffect(() => {
+    let isWanted = true;
+    const open = () => {
+      if (isWanted) driver.current?.open(uri);
+    };
+    if (isClearingDue()) clearWebSession().then(open, () => isWanted && onLoadFailed());
+    else open();
+    return () => {
+      isWanted = false;
+    };
+  }, [uri]);
 
   return (
     <iframe

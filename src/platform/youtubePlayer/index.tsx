@@ -7,7 +7,7 @@ import {
   useYouTubePlayer,
   YoutubeView,
 } from 'react-native-youtube-bridge';
-import {isLocalService, settings} from '@/config/settings';
+import {isLocalService, settings} from '@/platform/settings';
 import {Video} from '@/platform/video';
 
 const manner = {autoplay: true, controls: true, playsinline: true, rel: false};

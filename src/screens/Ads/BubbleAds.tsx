@@ -2,6 +2,7 @@
 import {useEffect} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import Animated from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {shallowEqual, useDispatch, useSelector} from 'react-redux';
 import {useAnalytics} from '@/analytics';
 import {Touchable} from '@/components/elements/Touchable';
@@ -14,7 +15,6 @@ import {directAds} from '@/navigation/routing';
 import type {Screens} from '@/navigation/Screens';
 import type {RootState} from '@/store';
 import {markBubbleAsDisplayed, type TabKey} from '@/store/feed/bubble';
-import {Constants} from '@/theme';
 import {scale} from '@/utils/scaling';
 import {BUBBLE_HEIGHT, BUBBLE_WIDTH, Bubble} from './Bubble';
 import {useBounce} from './useBounce';
@@ -37,6 +37,7 @@ export function BubbleAds({
   const dispatch = useDispatch();
   const {ads} = useAnalytics();
   const {width} = useWindowDimensions();
+  const {bottom} = useSafeAreaInsets();
   const ad = useSelector(({bubble}: RootState) => bubble.bubbleAds.data, shallowEqual);
   const isVisible = useSelector(({bubble}: RootState) => bubble.bubbleAds.visible);
   const boxName = `bubble_${position}`;
@@ -92,7 +93,7 @@ export function BubbleAds({
         onPress={() => close()}
         style={StyleSheet.absoluteFill}
       />
-      <View style={styles.strip}>
+      <View style={[styles.strip, {bottom: bottom + 50}]}>
         <Animated.View style={[{marginLeft: left}, bounce]}>
           <Touchable aria-label={ad?.content || 'Quảng cáo'} onPress={() => press()}>
             <Bubble text={ad?.content ?? ''} tip={tip} />
@@ -109,7 +110,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: Constants.getSafeAreaInsets().bottom + 50,
     height: BUBBLE_HEIGHT,
     flexDirection: 'row',
     pointerEvents: 'box-none',

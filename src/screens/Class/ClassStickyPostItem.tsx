@@ -72,17 +72,15 @@ export const ClassStickyPostItem = memo(function ClassStickyPostItem({
           {isSelecting && <TickMark checked={selected} size={32} />}
         </View>
         <View style={styles.topics}>
-          {listOf(post.topics)
-            .filter(Boolean)
-            .map(({id, name}) => (
-              <Part
-                key={id}
-                isOff={isSelecting}
-                onPress={() => pushToTopicProfile(id).catch(() => {})}
-              >
-                <Text style={styles.link}>{name}</Text>
-              </Part>
-            ))}
+          {listOf(post.topics).map(({id, name}) => (
+            <Part
+              key={id}
+              isOff={isSelecting}
+              onPress={() => pushToTopicProfile(id).catch(() => {})}
+            >
+              <Text style={styles.link}>{name}</Text>
+            </Part>
+          ))}
         </View>
         {title ? <Text style={styles.title}>{title}</Text> : null}
         <Text numberOfLines={1} style={styles.text}>

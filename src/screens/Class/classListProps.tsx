@@ -6,14 +6,13 @@ import {ListEnd} from '@/components/elements/ListEnd';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import type {PagedListState} from '@/components/lists/pagedListState';
 
-/** How the posts and the members of a class load and end. A failure shows no message. */
+/** How the posts and the members of a class load and end. */
 export const classListProps = <Item,>(
   list: PagedListState<Item>,
   empty: ComponentProps<typeof EmptyList>,
 ) => ({
   list: {
     ...list,
-    hasFailed: false,
     refresh: async () => (list.isLoading || list.isRefreshing ? undefined : list.refresh()),
   },
   loading: <ProgressBar style={styles.loading} />,

@@ -2,11 +2,11 @@
 import dayjs from 'dayjs';
 import {PREGNANT_TIME} from '@/config/constants/users';
 
-export const toSent = (shown: string) => shown.replaceAll('/', '-');
 export const toShown = (sent?: string | null) => String(sent ?? '').replaceAll('-', '/');
 
+/** The service tells the midnight of its own zone. The one next to it here begins the same date. */
 export const shownBirthday = (seconds?: number | string | null) =>
-  Number(seconds) ? dayjs.unix(Number(seconds)).format('DD/MM/YYYY') : '';
+  Number(seconds) ? dayjs.unix(Number(seconds)).add(12, 'hour').format('DD/MM/YYYY') : '';
 
 export type DateWindow = {minimumDate?: Date; maximumDate: Date};
 

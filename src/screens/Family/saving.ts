@@ -1,24 +1,21 @@
-// Sends what a form holds, and waits for the service's word.
-import type {ChildEdit, ChildRecord, PregnancyInfo} from '@/api/family/records';
+import type {ChildEdit, ChildRecord} from '@/api/family/records';
 import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
-import {createNewChild, editInfoBaby, setPregnancyDueDate} from '@/store/family/actions';
-import {toSent} from './dates';
+import {editInfoBaby} from '@/store/family/actions';
+import {toSent} from '@/store/family/saving';
+import {shownBirthday} from './dates';
 
-export const saveDueDate = (dispatch: AppDispatch, date: string) =>
-  askWorker<PregnancyInfo | undefined>(callbacks =>
-    dispatch(
-      setPregnancyDueDate.request({date: toSent(date), isDueDate: 1, isSave: 1, ...callbacks}),
-    ),
-  );
-
-/** The first word counts: a refresh that fails after the child was created is no failure here. */
-export const saveNewChild = (dispatch: AppDispatch, date: string, gender: number) =>
-  askWorker<ChildRecord>(callbacks =>
-    dispatch(createNewChild.request({birthday: toSent(date), gender, ...callbacks})),
-  );
-
-export const saveChildEdit = (dispatch: AppDispatch, {id}: ChildRecord, edit: ChildEdit) =>
-  askWorker(({callbackSuccess, callbackError}) =>
+/** `date` is the one in the form. A birthday that it hasn't changed is not sent. */
+export async function saveChildEdit(
+  dispatch: AppDispatch,
+  {id, info}: ChildRecord,
+  date: string,
+  others: ChildEdit = {},
+) {
+  const isKept = date === shownBirthday(info?.birthdate);
+  const edit = isKept ? others : {birthday: toSent(date), ...others};
+  if (Object.keys(edit).length === 0) return;
+  await askWorker(({callbackSuccess, callbackError}) =>
     dispatch(editInfoBaby(id ?? 0, edit, callbackSuccess, callbackError)),
   );
+}

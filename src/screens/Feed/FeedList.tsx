@@ -3,12 +3,12 @@
 import type {FlashListRef, ListRenderItem} from '@shopify/flash-list';
 import {type ReactElement, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useRecheck} from '@/analytics/lists/useRecheck';
 import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PostsUploading} from '@/components/feed/PostsUploading';
 import {PagedList} from '@/components/lists/PagedList';
 import type {PagedListState} from '@/components/lists/pagedListState';
+import {useRecheck} from '@/components/lists/tracked/useRecheck';
 import {UnhurriedScrollView} from '@/components/lists/UnhurriedScrollView';
 import {Animations} from '@/theme/animations';
 import type {DisplayedRow} from './displayedRows';

@@ -6,19 +6,21 @@ import {ActionButton, Button} from '@/components/elements';
 import {ItemPickDate} from '@/components/elements/ItemPickDate';
 import {NineMoons} from '@/components/feed/NineMoons';
 import {PREGNANT_TIME, USER_BEARING_STATUS} from '@/config/constants/users';
-import {whileBusy} from '@/navigation';
+import {showToast, whileBusy} from '@/navigation';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import type {RootState} from '@/store';
+import {saveDueDate, saveNewChild, toSent} from '@/store/family/saving';
 import {Colors, Typography} from '@/theme';
 import {askForLandingLink, finishOnBoarding, openLandingPage} from './ending';
 import {StatusChoices} from './StatusChoices';
-import {saveChild, saveDueDate} from './saveStage';
 import {useBearingStatus} from './useBearingStatus';
 
 const PREGNANT = 0;
 const RAISING = 1;
+/** The onboarding doesn't ask for the child's sex; the family pages do. */
+const BOY = 1;
 const STAGES: (number | undefined)[] = [USER_BEARING_STATUS.pregnancy, USER_BEARING_STATUS.infancy];
 
 const today = new Date();
@@ -27,8 +29,6 @@ const dueDates = {
   maximumDate: new Date(today.getTime() + PREGNANT_TIME.timeOfPregnancyPeriod),
 };
 const birthdays = {maximumDate: today};
-
-const withDashes = (date: string) => date.replaceAll('/', '-');
 
 /** Asks when the child is due or was born, and says a word about that stage. */
 export function OnBoardingSelectStatus({
@@ -60,21 +60,22 @@ export function OnBoardingSelectStatus({
     const type = isPregnant ? 'pregnancy' : 'infancy';
     logEvent('onboarding_change_status', {version: String(version), type, date: picked});
     setDate(picked);
-    ask(type, withDashes(picked));
+    ask(type, toSent(picked));
   }
 
-  async function explore() {
-    const link = await whileBusy(async () => {
-      if (isPregnant) await saveDueDate(dispatch, withDashes(date));
-      else if (selected === RAISING) await saveChild(dispatch, withDashes(date));
-      if (selectedCategory) {
-        const {type} = selectedCategory;
-        logEvent('onboarding_select_status', {version: String(version), type});
-      }
-      return askForLandingLink(dispatch, {productLine: 'momAndBabyCare'});
-    });
-    end(link);
+  async function saveAndAsk() {
+    if (isPregnant) await saveDueDate(dispatch, date);
+    else if (selected === RAISING) await saveNewChild(dispatch, date, BOY);
+    if (selectedCategory) {
+      const {type} = selectedCategory;
+      logEvent('onboarding_select_status', {version: String(version), type});
+    }
+    return askForLandingLink(dispatch, {productLine: 'momAndBabyCare'});
   }
+
+  /** What wasn't saved stays here: the page at the end would fit somebody else. */
+  const explore = () =>
+    whileBusy(saveAndAsk).then(end, () => showToast({message: 'Cập nhật thất bại!'}));
 
   async function skip() {
     logEvent('onboarding_skip_category');

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button} from '@/components/elements/Button';
-import {Constants, theme} from '@/theme';
+import {theme} from '@/theme';
 
 type CloseButtonProps = {iconSize: number; onPress: () => void};
 
@@ -11,7 +12,7 @@ export const CloseButton = ({iconSize, onPress}: CloseButtonProps) => (
     iconSize={iconSize}
     iconColor={theme.PRIMARY_TEXT_COLOR}
     onPress={onPress}
-    style={[styles.circle, {top: Constants.getSafeAreaInsets().top + 12}]}
+    style={[styles.circle, {top: useSafeAreaInsets().top + 12}]}
   />
 );
 

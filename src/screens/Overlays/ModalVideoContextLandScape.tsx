@@ -2,6 +2,7 @@
 // and hands its position and state back when it closes.
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {AppState, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {useTimer} from '@/components/hooks/useTimer';
@@ -25,6 +26,7 @@ export function ModalVideoContextLandScape({
   callbackToggleFullscreen,
   disableToggleFullscreen = false,
 }: ScreenProps<typeof Screens.ModalVideoContextLandscape>) {
+  const {left, right} = useSafeAreaInsets();
   const video = useRef<VideoHandle>(null);
   const hideTimer = useTimer();
   const [state, setState] = useState<HandedOverState>({
@@ -113,27 +115,29 @@ export function ModalVideoContextLandScape({
         style={StyleSheet.absoluteFill}
       />
       {showControls ? (
-        <VideoControls
-          {...state}
-          onPressBack={close}
-          onPressPlay={togglePlaying}
-          onPressReload={() => {
-            seek(0);
-            change({couldReload: false, isLoading: false, paused: false});
-          }}
-          fullscreen
-          handleFullscreen={disableToggleFullscreen ? () => {} : close}
-          onSlideStart={togglePlaying}
-          onSlideComplete={togglePlaying}
-          onSlideCapture={seek}
-          onPressPause={togglePlaying}
-          onPressBackward={() => seek(Math.max(0, currentTime - SKIP))}
-          onPressForward={() => {
-            if (currentTime <= duration) seek(currentTime + SKIP);
-          }}
-          showSkipBackward
-          showSkipForward
-        />
+        <View style={[styles.controls, {left, right}]}>
+          <VideoControls
+            {...state}
+            onPressBack={close}
+            onPressPlay={togglePlaying}
+            onPressReload={() => {
+              seek(0);
+              change({couldReload: false, isLoading: false, paused: false});
+            }}
+            fullscreen
+            handleFullscreen={disableToggleFullscreen ? () => {} : close}
+            onSlideStart={togglePlaying}
+            onSlideComplete={togglePlaying}
+            onSlideCapture={seek}
+            onPressPause={togglePlaying}
+            onPressBackward={() => seek(Math.max(0, currentTime - SKIP))}
+            onPressForward={() => {
+              if (currentTime <= duration) seek(currentTime + SKIP);
+            }}
+            showSkipBackward
+            showSkipForward
+          />
+        </View>
       ) : null}
     </View>
   );
@@ -141,4 +145,5 @@ export function ModalVideoContextLandScape({
 
 const styles = StyleSheet.create({
   screen: {width: Dimens.height, height: Dimens.width, backgroundColor: '#000000'},
+  controls: {position: 'absolute', top: 0, bottom: 0, pointerEvents: 'box-none'},
 });

@@ -1,4 +1,5 @@
 import {act, render, screen, waitFor} from '@testing-library/react';
+import {Keyboard} from 'react-native';
 import {Navigation} from '@/navigation/Navigation';
 import {Toast} from './Toast';
 
@@ -30,6 +31,20 @@ it.each([
   render(<Toast componentId="t" message="x" position={position} positionValue={positionValue} />);
   const place = screen.getByRole('status').parentElement as HTMLElement;
   expect(getComputedStyle(place).top).toBe(`${top}px`);
+});
+
+it('stands above the keyboard', () => {
+  const listeners = new Map<string, (event: object) => void>();
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
+    listeners.set(event, listener as (event: object) => void);
+    return {remove: () => {}} as ReturnType<typeof Keyboard.addListener>;
+  });
+  render(<Toast componentId="t" message="x" />);
+  const place = screen.getByRole('status').parentElement as HTMLElement;
+  act(() => listeners.get('keyboardDidShow')?.({endCoordinates: {screenY: 500}}));
+  expect(getComputedStyle(place).top).toBe('380px');
+  act(() => listeners.get('keyboardDidHide')?.({}));
+  expect(getComputedStyle(place).top).toBe(`${windowHeight - 120}px`);
 });
 
 it('gives way to the next one at its place, which would be unreadable over it', async () => {

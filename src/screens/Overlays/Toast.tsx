@@ -1,5 +1,6 @@
-import {type ReactElement, useEffect, useRef} from 'react';
+import {type ReactElement, useEffect, useRef, useState} from 'react';
 import {
+  Keyboard,
   type StyleProp,
   StyleSheet,
   Text,
@@ -22,7 +23,7 @@ export const DURATION = {LENGTH_SHORT: 2000};
 export type ToastOptions = {
   message: string | ReactElement;
   position?: 'top' | 'center' | 'bottom';
-  /** Distance from the top or the bottom of the window. */
+  /** Distance from the top or the bottom of what the keyboard leaves of the window. */
   positionValue?: number;
   fadeInDuration?: number;
   fadeOutDuration?: number;
@@ -32,10 +33,10 @@ export type ToastOptions = {
 };
 
 /** The upper edge of the text box. */
-function topOf(position: string, distance: number, windowHeight: number) {
+function topOf(position: string, distance: number, height: number) {
   if (position === 'top') return distance;
-  if (position === 'center') return windowHeight / 2;
-  if (position === 'bottom') return windowHeight - distance;
+  if (position === 'center') return height / 2;
+  if (position === 'bottom') return height - distance;
   return 0;
 }
 
@@ -54,6 +55,25 @@ function useWayFor(top: number, shown: SharedValue<number>) {
   }, [top, shown]);
 }
 
+/** A phone draws the keyboard over the application. */
+function useRoomAboveKeyboard() {
+  const {height} = useWindowDimensions();
+  const [keyboard, setKeyboard] = useState(() =>
+    Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined,
+  );
+  useEffect(() => {
+    const opening = Keyboard.addListener('keyboardDidShow', ({endCoordinates}) =>
+      setKeyboard(endCoordinates.screenY),
+    );
+    const closing = Keyboard.addListener('keyboardDidHide', () => setKeyboard(undefined));
+    return () => {
+      opening.remove();
+      closing.remove();
+    };
+  }, []);
+  return keyboard ?? height;
+}
+
 const close = (componentId: string) => Navigation.dismissOverlay(componentId).catch(() => {});
 
 /** A short text over everything else, which closes itself. */
@@ -68,7 +88,7 @@ export function Toast({
   style,
   textStyle,
 }: ToastOptions & {componentId: string}) {
-  const {height} = useWindowDimensions();
+  const height = useRoomAboveKeyboard();
   const shown = useSharedValue(opacity);
   const fading = useAnimatedStyle(() => ({opacity: shown.value}));
   const top = topOf(position, positionValue, height);

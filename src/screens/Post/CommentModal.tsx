@@ -1,11 +1,14 @@
 import {useEffect, useRef, useState} from 'react';
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
+import type {NewComment} from '@/api/posts';
 import {ImagePreview, useAttachedPhoto} from '@/components/comments';
-import {Editor} from '@/components/comments/mentions';
+import {Editor, type EditorHandle} from '@/components/comments/mentions';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
 import {useBackKey} from '@/components/hooks/useBackKey';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {useUnsent} from '@/components/hooks/useUnsent';
 import {closeModal} from '@/components/modals/closeModal';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
@@ -15,15 +18,28 @@ import {Colors} from '@/theme';
 export function CommentModal({
   componentId,
   onSendComment,
-  draft,
+  form = '',
   placeholder = 'Viết bình luận...',
   onTextChange,
 }: ScreenProps<typeof Screens.CommentModal>) {
   const input = useRef<TextInput>(null);
-  const [content, setContent] = useState(draft?.content ?? '');
+  const editor = useRef<EditorHandle>(null);
+  const [content, setContent] = useState('');
   const focus = () => input.current?.focus();
-  const photo = useAttachedPhoto(focus, draft?.image);
+  const photo = useAttachedPhoto(focus);
   useEffect(() => input.current?.focus(), []);
+
+  const canSend = content.trim() !== '' || Boolean(photo.image);
+  const read = (): NewComment => ({content, image: photo.image, form});
+  const unsent = useUnsent({
+    form,
+    isFree: !canSend,
+    read,
+    write(comment) {
+      editor.current?.setText(comment.content ?? '');
+      photo.attach(comment.image ?? undefined);
+    },
+  });
 
   const close = usePressDebounce(() => {
     input.current?.blur();
@@ -32,9 +48,9 @@ export function CommentModal({
   });
   useBackKey(close, componentId);
 
-  const canSend = content.trim() !== '' || Boolean(photo.image);
   const send = () => {
-    onSendComment?.({content, image: photo.image});
+    unsent.forget();
+    onSendComment?.(read());
     close();
   };
 
@@ -60,8 +76,8 @@ export function CommentModal({
               style={styles.button}
             />
             <Editor
+              ref={editor}
               inputRef={input}
-              initialValue={draft?.content}
               placeholder={placeholder}
               returnKeyType="send"
               minHeight={36}
@@ -82,6 +98,7 @@ export function CommentModal({
             />
           </View>
         </View>
+        <BottomInset />
       </View>
     </View>
   );

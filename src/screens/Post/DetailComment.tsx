@@ -14,7 +14,7 @@ import {
 } from '@/components/comments';
 import {PagedList} from '@/components/lists/PagedList';
 import {usePagedList} from '@/components/lists/usePagedList';
-import {requireLogin, type ScreenProps} from '@/navigation';
+import {requireLogin, type ScreenProps, showToast} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {askWorker} from '@/store/askWorker';
 import {getCommentReplies} from '@/store/postDetail/actions';
@@ -66,9 +66,7 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
     if (!written.content && !written.image?.uri) return;
     requireLogin(() => {
       hasChanged.current = true;
-      actions.write(written, headId, store).then(isStored => {
-        if (!isStored) form.current?.giveBack(written);
-      });
+      actions.write(written, headId, store);
       isFollowingEnd.current = true;
       showEnd();
     });
@@ -77,9 +75,7 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
     hasChanged.current = true;
     actions.toggleLiked(liked, parentId);
   };
-  const answer = ({user}: CommentRecord) => {
-    if (user?.id) form.current?.replaceReplyTo({id: String(user.id), name: user.name ?? ''});
-  };
+  const answer = (one: CommentRecord) => form.current?.answer(one);
 
   return (
     <View style={styles.screen}>
@@ -114,7 +110,11 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
               onPressReplyComment={() => answer(head)}
               onPressDelete={() => {
                 hasChanged.current = true;
-                userActions.deleteComment(headId);
+                userActions.deleteComment(
+                  headId,
+                  () => showToast({message: 'Đã xóa bình luận!'}),
+                  () => showToast({message: 'Đã xảy ra lỗi khi xóa bình luận!'}),
+                );
               }}
             />
           )
@@ -127,7 +127,7 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
         bounces={false}
         keyboardDismissMode="on-drag"
       />
-      <CommentForm ref={form} onSendComment={send} />
+      <CommentForm ref={form} form={`reply ${headId}`} onSendComment={send} />
       <View style={{height: bottom}} />
     </View>
   );

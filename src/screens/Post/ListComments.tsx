@@ -36,10 +36,9 @@ export function ListComments({
   const {bottom} = useSafeAreaInsets();
   const postId = post?.id ?? 0;
   const {comments, actions} = useCommentList(postId);
-  const [count, addToCount] = useCommentCount(post);
+  const [title, addToCount] = useCommentCount(post);
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const form = useRef<CommentFormHandle>(null);
-  const answered = useRef(0);
 
   const pages = useCommentPages(postId, actions.addPage, {offsetBy: 'received'});
   const {stepBack} = pages;
@@ -58,8 +57,7 @@ export function ListComments({
     sendComment(written, postId, parentId, isValidLocationToAnswerStudentQuestion);
   const send = (written: NewComment) =>
     requireLogin(async () => {
-      const parentId = answered.current;
-      answered.current = 0;
+      const parentId = written.replyTo?.commentId ?? 0;
       addToCount(1);
       requestAnimationFrame(() => list.current?.scrollToOffset({offset: 0, animated: true}));
       if (await actions.write(written, parentId, store)) {
@@ -67,14 +65,10 @@ export function ListComments({
         logEvent(FIREBASE_LOG_EVENT.postEngage, {...analyticsTraits, action, ...traitsOf(post)});
       } else {
         addToCount(-1);
-        if (form.current?.giveBack(written)) answered.current = parentId;
       }
     });
 
-  const answer = useCallback(({id, user}: CommentRecord) => {
-    answered.current = id;
-    form.current?.replaceReplyTo({id: String(user?.id ?? 0), name: user?.name ?? ''});
-  }, []);
+  const answer = useCallback((comment: CommentRecord) => form.current?.answer(comment), []);
   const forget = useCallback(
     (deleted: number, parentId: number | null) => {
       // Replies have no place of their own in the pages.
@@ -94,7 +88,9 @@ export function ListComments({
       />
       <View style={[styles.sheet, {height: window.height * 0.73}]}>
         <View style={styles.header}>
-          <Text role="heading" style={styles.title}>{`Bình luận (${count})`}</Text>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
           <Button icon="ic-close" iconSize={16} onPress={() => close()} style={styles.close} />
         </View>
         <View style={styles.list}>
@@ -119,13 +115,7 @@ export function ListComments({
             keyboardDismissMode="on-drag"
           />
         </View>
-        <CommentForm
-          ref={form}
-          onSendComment={send}
-          onClearComment={() => {
-            answered.current = 0;
-          }}
-        />
+        <CommentForm ref={form} form={`comment ${postId}`} onSendComment={send} />
         <View style={{height: bottom}} />
       </View>
     </View>

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, TextInput} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {readableText} from '@/components/comments/mentions';
+import {useUnsent} from '@/components/hooks/useUnsent';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import type {ScreenProps} from '@/navigation/params';
@@ -21,12 +22,26 @@ export function ReportUserPost({
 }: ScreenProps<typeof Screens.Report>) {
   const dispatch = useDispatch<AppDispatch>();
   const [note, setNote] = useState('');
+  const unsent = useUnsent({
+    form: `report ${type} ${id}`,
+    isFree: note === '',
+    read: () => note,
+    write: setNote,
+  });
   const hasTitle = title && !(type === 'question' && title === 'none');
   const close = () => closeModal(componentId);
-  const send = () => {
-    if (id > 0) dispatch(reportUserPost(type, id, note, onReportSuccess));
+  async function send() {
+    unsent.forget();
     close();
-  };
+    if (id <= 0) return;
+    let isTaken = false;
+    const onTaken = () => {
+      isTaken = true;
+      onReportSuccess?.();
+    };
+    await dispatch(reportUserPost(type, id, note, onTaken));
+    if (!isTaken && note) unsent.keep();
+  }
 
   return (
     <Dialog

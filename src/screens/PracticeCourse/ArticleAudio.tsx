@@ -10,6 +10,7 @@ import {Button} from '@/components/elements/Button';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
+import {isLogin, showLogin} from '@/navigation/guards';
 import {showToast} from '@/navigation/modals';
 import type {Screens} from '@/navigation/Screens';
 import {setCompletePractice} from '@/store/practice/actions';
@@ -52,6 +53,7 @@ export function ArticleAudio({
 
   function complete() {
     if (isSending.current) return;
+    if (!isLogin()) return showLogin();
     isSending.current = true;
     dispatch(setCompletePractice(practiceId, onAccepted, onFailed));
   }

@@ -61,7 +61,7 @@ export function PracticeResults({
     );
   }
 
-  const questions = listOf(exercise?.items).filter(Boolean);
+  const questions = listOf(exercise?.items);
   const hasNext = page < questions.length - 1;
 
   function turnTo(index: number) {

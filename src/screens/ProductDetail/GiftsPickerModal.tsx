@@ -24,7 +24,7 @@ export function GiftsPickerModal({componentId, gifts}: ScreenProps<typeof Screen
               {gift?.name}
             </Text>
             {listOf(gift?.giftPackage)
-              .flatMap(giftPackage => listOf(giftPackage?.products).filter(Boolean))
+              .flatMap(giftPackage => listOf(giftPackage?.products))
               .map((item, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: two packages may hold the same thing
                 <GiftRow key={index} item={item} />

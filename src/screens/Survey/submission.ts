@@ -48,12 +48,17 @@ export async function leave(componentId?: string) {
   if (componentId) await popScreen(componentId);
 }
 
-/** Closes the page when its answers are recorded. Otherwise it stays, with all that was entered. */
+/**
+ * Closes the page when its answers are recorded, and resolves with true. Otherwise it stays, with all
+ * that was entered.
+ */
 export async function submitAndLeave(
   componentId: string,
   ...submission: Parameters<typeof submitExercise>
 ) {
   logAssignment('assignment_submit', submission[0]);
-  if ((await submitExercise(...submission)) === 'recorded') await leave(componentId);
+  const isRecorded = (await submitExercise(...submission)) === 'recorded';
+  if (isRecorded) await leave(componentId);
   else showNotRecorded();
+  return isRecorded;
 }

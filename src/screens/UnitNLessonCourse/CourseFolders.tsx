@@ -1,6 +1,5 @@
 // The folders into which the lectures of a daily-practice course are sorted.
 import {Image} from 'expo-image';
-import {useEffect, useState} from 'react';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
 import {fetchCourseFolders} from '@/api/courses/folders';
 import type {CourseFolder} from '@/api/courses/records';
@@ -9,6 +8,8 @@ import {EmptyList} from '@/components/elements/EmptyList';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
+import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
@@ -19,20 +20,15 @@ export function CourseFolders({
   courseType,
   courseStatus,
 }: ScreenProps<typeof Screens.CourseFolders>) {
-  const [folders, setFolders] = useState<CourseFolder[]>();
-  useEffect(() => {
-    fetchCourseFolders(courseId).then(
-      found => setFolders(listOf(found).filter(Boolean)),
-      () => setFolders([]),
-    );
-  }, [courseId]);
-
-  if (!folders) return <ProgressBar />;
+  const folders = useLoaded(() => fetchCourseFolders(courseId), courseId);
+  if (folders.isLoading) return <ProgressBar />;
+  // A refusal brings no list.
+  if (!folders.data) return <LoadFailed onRetry={folders.retry} />;
   const open = (folderId: number) =>
     openBare(Screens.DailyPracticeFolder, {folderId, courseId, courseType, courseStatus});
   return (
     <FlatList
-      data={folders}
+      data={listOf(folders.data)}
       keyExtractor={folder => String(folder.id)}
       renderItem={({item}) => <FolderRow folder={item} onPress={() => open(item.id)} />}
       ListEmptyComponent={<EmptyList type="product" label="Không có bài giảng nào!" />}

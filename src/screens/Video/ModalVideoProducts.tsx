@@ -1,10 +1,10 @@
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {TrackProductList} from '@/analytics/lists';
 import {listOf} from '@/api/records';
 import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
 import {useBackKey} from '@/components/hooks/useBackKey';
+import {TrackProductList} from '@/components/lists/tracked';
 import {closeModal} from '@/components/modals/closeModal';
 import {LARGE_CARD} from '@/components/products/cardSizes';
 import {VerticalProductItem} from '@/components/products/VerticalProductItem';

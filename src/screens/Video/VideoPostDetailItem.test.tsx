@@ -1,9 +1,10 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {useAnalytics} from '@/analytics';
 import type {PostRecord} from '@/api/posts';
 import {pushModal, showToast} from '@/navigation';
 import {screenDisappeared} from '@/platform/navigation/shownTree';
 import {seek, shown} from '@/platform/video/fakeVideo';
+import {renderScreen} from '@/testing/renderScreen';
 import {VideoPostDetailItem, type VideoPostDetailItemProps} from './VideoPostDetailItem';
 
 jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
@@ -38,7 +39,7 @@ function show(given: Partial<VideoPostDetailItemProps> = {}) {
     isOpenComment: false,
     ...given,
   };
-  const {rerender} = render(<VideoPostDetailItem {...props} />);
+  const {rerender} = renderScreen(<VideoPostDetailItem {...props} />);
   return {
     ...props,
     change: (changes: Partial<VideoPostDetailItemProps>) =>
@@ -131,9 +132,10 @@ it('loads a video again that has failed, at a tap', () => {
   show();
   act(() => shown.video.onError?.({message: 'gone'}));
   expect(showToast).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('progressbar')).toBeNull();
   seek.mockClear();
   const tap = () => {
-    fireEvent.click(screen.getByRole('button', {name: 'Tạm dừng'}));
+    fireEvent.click(screen.getByRole('button', {name: /^(Phát|Tạm dừng)$/}));
     act(() => jest.advanceTimersByTime(1000));
   };
   tap();

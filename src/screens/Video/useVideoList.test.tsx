@@ -8,9 +8,12 @@ jest.mock('@/api/posts', () => ({
   fetchPostVideos: jest.fn(),
 }));
 
+const videos = [{url: 'https://a.vn/1.mp4'}];
+
 const answers = (...pages: number[][]) => {
   for (const ids of pages) {
-    jest.mocked(fetchPostVideos).mockResolvedValueOnce(ids.map(id => ({id, title: `${id}`})));
+    const page = ids.map(id => ({id, title: `${id}`, videos}));
+    jest.mocked(fetchPostVideos).mockResolvedValueOnce(page);
   }
 };
 const offsets = () => jest.mocked(fetchPostVideos).mock.calls.map(([, offset]) => offset);
@@ -45,6 +48,15 @@ it('waits for the first page when it is told to, and shows what it has when that
   expect(list.current.isLoading).toBe(true);
   await waitFor(() => expect(list.current.isLoading).toBe(false));
   expect(ids()).toEqual([7]);
+});
+
+it('has failed when the opened post came without its film, and leaves out others without one', async () => {
+  jest
+    .mocked(fetchPostVideos)
+    .mockResolvedValueOnce([{id: 7, videos: [{url: null}]}, {id: 8}, {id: 9, videos}]);
+  const {list, ids} = open(false);
+  await waitFor(() => expect(list.current.hasFailed).toBe(true));
+  expect(ids()).toEqual([7, 9]);
 });
 
 it('holds an empty post when the opened one is gone, or is none', async () => {

@@ -9,10 +9,14 @@ const PAGE_SIZE = 20;
 /** Stands for a post that is gone: its page says so. */
 const nothing = [{} as PostRecord];
 
-/** Each page starts with the opened post, which must not come again. */
+const hasVideo = ({videos}: PostRecord) => Boolean(videos?.[0]?.url);
+
+/** Each page starts with the opened post, which must not come again. Others need something to play. */
 function joined(pages: PostRecord[][]): PostRecord[] {
   const posts = new Map<number, PostRecord>();
-  for (const post of pages.flat()) if (!posts.has(post.id)) posts.set(post.id, post);
+  for (const post of pages.flat()) {
+    if (posts.size === 0 || (hasVideo(post) && !posts.has(post.id))) posts.set(post.id, post);
+  }
   return posts.size > 0 ? [...posts.values()] : nothing;
 }
 
@@ -24,17 +28,16 @@ export function useVideoList(
   const postId = Number(initialItem?.id) || 0;
   const opened = useMemo(() => ({...initialItem, id: postId}), [initialItem, postId]);
 
-  const {data, isLoading, isFetching, isError, isPaused, hasNextPage, fetchNextPage, refetch} =
-    useInfiniteQuery({
-      queryKey: postKeys.videos(postId),
-      queryFn: ({pageParam}) => fetchPostVideos(postId, pageParam),
-      initialPageParam: 0,
-      getNextPageParam: (lastPage, pages) =>
-        lastPage.length > 0 ? PAGE_SIZE * pages.length : undefined,
-      refetchOnMount: 'always',
-      initialData: shouldLoadPost && postId > 0 ? {pages: [[opened]], pageParams: [0]} : undefined,
-      enabled: postId > 0,
-    });
+  const {data, isLoading, isFetching, hasNextPage, fetchNextPage, refetch} = useInfiniteQuery({
+    queryKey: postKeys.videos(postId),
+    queryFn: ({pageParam}) => fetchPostVideos(postId, pageParam),
+    initialPageParam: 0,
+    getNextPageParam: (lastPage, pages) =>
+      lastPage.length > 0 ? PAGE_SIZE * pages.length : undefined,
+    refetchOnMount: 'always',
+    initialData: shouldLoadPost && postId > 0 ? {pages: [[opened]], pageParams: [0]} : undefined,
+    enabled: postId > 0,
+  });
 
   const posts = useMemo(() => {
     if (data) return joined(data.pages);
@@ -45,6 +48,7 @@ export function useVideoList(
     if (hasNextPage && !isFetching) fetchNextPage();
   };
   // A video that came with the opened post plays, whatever becomes of the list.
-  const hasFailed = (isError || isPaused) && !isFetching && !posts[0]?.videos;
+  const [first] = posts;
+  const hasFailed = !isFetching && first !== nothing[0] && !(first && hasVideo(first));
   return {posts, isLoading, isFetching, hasFailed, loadNext, retry: () => refetch()};
 }

@@ -51,14 +51,15 @@ export function useVideoPlayback({
 
   const pauseVideo = useCallback(() => setPaused(true), []);
   /** A tap tries again. */
-  const hasFailed = useRef(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const togglePlay = useCallback(() => {
     // A sheet may close when the feed has moved on: another page plays then.
     if (!isActive.current) return;
-    if (!hasFailed.current) return setPaused(isPaused => !isPaused);
+    if (!hasFailed) return setPaused(isPaused => !isPaused);
+    setHasFailed(false);
     video.current?.seek(position.value / 1000);
     setPaused(false);
-  }, [position]);
+  }, [hasFailed, position]);
   useComponentDidDisappear(() => {
     // Nothing plays behind another screen: the feed builds this page anew when it comes back.
     isActive.current = false;
@@ -89,10 +90,7 @@ export function useVideoPlayback({
     onLoadStart: () => {
       isInStep.current = false;
     },
-    onLoad: loaded => {
-      hasFailed.current = false;
-      setDuration(loaded.duration * 1000);
-    },
+    onLoad: loaded => setDuration(loaded.duration * 1000),
     onReadyForDisplay: () => {
       if (shared?.current) video.current?.seek(shared.current);
       isInStep.current = true;
@@ -109,7 +107,8 @@ export function useVideoPlayback({
       onEnd();
     },
     onError: () => {
-      hasFailed.current = true;
+      setHasFailed(true);
+      setPaused(true);
       showToast({message: 'Đã xảy ra lỗi, xin hãy thử comment lại sau!'});
     },
     onPlayRefused: () => {
@@ -123,8 +122,8 @@ export function useVideoPlayback({
     position,
     duration,
     paused,
-    /** In a browser that waits for a tap there is nothing to wait for. */
-    isLoading: isLoading && !isRefused,
+    /** After a failure, and in a browser that waits for a tap, there is nothing to wait for. */
+    isLoading: isLoading && !isRefused && !hasFailed,
     togglePlay,
     pauseVideo,
   };

@@ -1,13 +1,12 @@
-import {StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
+import {StyleSheet, View} from 'react-native';
 import {EmptyList} from '@/components/elements';
 import {Colors} from '@/theme';
 
 /** Stands in for a page without an address. */
 export const EmptyPage = () => (
-  <SafeAreaView style={styles.page}>
+  <View style={styles.page}>
     <EmptyList type="picture" />
-  </SafeAreaView>
+  </View>
 );
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Colors.white500}});

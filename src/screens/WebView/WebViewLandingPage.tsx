@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {WebPage} from '@/components/WebPage';
 import type {ScreenProps} from '@/navigation/params';
@@ -14,7 +13,7 @@ export function WebViewLandingPage({uri = ''}: ScreenProps<typeof Screens.WebVie
   const [isLoading, setIsLoading] = useState(false);
   if (!uri) return <EmptyPage />;
   return (
-    <SafeAreaView style={styles.page}>
+    <View style={styles.page}>
       <WebPage
         uri={uri}
         onLoadStart={() => setIsLoading(true)}
@@ -25,7 +24,7 @@ export function WebViewLandingPage({uri = ''}: ScreenProps<typeof Screens.WebVie
           <VectorAnimation source={Animations.LOADING_CIRCLE_GREEN} style={styles.animation} />
         </View>
       )}
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import type {Id} from '@/api/records';
 import {ProgressBar} from '@/components/elements';
 import {WebPage} from '@/components/WebPage';
@@ -41,7 +40,7 @@ export function WebViewScreen({uri, componentId}: ScreenProps<typeof Screens.Web
   }
 
   return (
-    <SafeAreaView edges={['top']} style={styles.page}>
+    <View style={styles.page}>
       <WebPage
         {...rules}
         uri={goUrl}
@@ -55,7 +54,7 @@ export function WebViewScreen({uri, componentId}: ScreenProps<typeof Screens.Web
           <ProgressBar style={styles.spinner} />
         </View>
       )}
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,6 +1,6 @@
 // Signing in and out with a Google account.
-import {settings} from '@/config/settings';
 import {showAlert} from '@/platform/alert';
+import {settings} from '@/platform/settings';
 import {GOOGLE_FAILURE, type GoogleIdentity, google} from '@/platform/signInProviders';
 
 /** Reports no failure: for the end of a session, which goes on whatever Google says. */

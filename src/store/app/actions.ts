@@ -32,6 +32,9 @@ export const login = asyncAction<LoginRequest, LoginResult>(
   types.LOGIN_FAILURE,
 );
 
+/** Who leaves the sign-in before it is answered stays a guest: a later answer doesn't count. */
+export const leaveLogin = createAction('APP/LOGIN_LEFT');
+
 export const signup = asyncAction<
   {user: Record<string, unknown>} & Partial<Callbacks<LoginResult>>
 >(types.REQUEST_SIGNUP, types.REQUEST_SIGNUP_SUCCESS, types.REQUEST_SIGNUP_FAILURE);

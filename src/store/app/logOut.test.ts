@@ -1,3 +1,4 @@
+import {request} from '@/api/request';
 import {host} from '@/navigation/fakeHost';
 import {AsyncStore} from '@/platform/keyValueStore';
 import {deletePushToken} from '@/platform/pushMessaging';
@@ -7,8 +8,10 @@ import {keepQueryCacheSaved, queryClient} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {Services} from '@/session/services';
 import {initializeStore, rehydrateStore} from '..';
+import {submitPracticeAction} from '../courses/actions';
 import {login, logOut} from '.';
 
+jest.mock('@/api/request');
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/pushMessaging', () => ({
   ...jest.requireActual('@/platform/pushMessaging'),
@@ -80,4 +83,14 @@ it.each([
   Storage.user = {id: 42, authType};
   await Storage.CentralStore.dispatch(logOut());
   expect([revokeAccess.mock.calls.length, leaveFacebook.mock.calls.length]).toEqual(calls);
+});
+
+it('frees a worker that began to wait while the session ended', async () => {
+  const {dispatch} = initializeStore();
+  const submit = () => dispatch(submitPracticeAction.request({practiceId: 5, mark: 100}));
+  jest.mocked(request).mockReturnValue(new Promise(() => {}));
+  jest.mocked(deletePushToken).mockImplementation(async () => void submit());
+  await dispatch(logOut());
+  submit();
+  expect(request).toHaveBeenCalledTimes(2);
 });

@@ -7,6 +7,7 @@ import {deletePushToken} from '@/platform/pushMessaging';
 import {facebook} from '@/platform/signInProviders';
 import {clearWebSession} from '@/platform/webView/webSession';
 import {FastStorage, removeStoredEntry} from '@/session/FastStorage';
+import {userLeft} from '@/session/owner';
 import {clearQueryCache} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {Services} from '@/session/services';
@@ -20,7 +21,10 @@ import {Google} from './Google';
 /** A step that fails or hangs, without a connection for one, must not keep the user here. */
 const STEP_LIMIT = 5000;
 
-function forgetAnswers() {
+/** It also ends the workers that wait for an answer, which would never come. */
+function forgetAnswers(dispatch: AppDispatch) {
+  dispatch(logoutSuccess());
+  userLeft();
   clearQueryCache();
   Storage.synchronizing = false;
 }
@@ -28,8 +32,7 @@ function forgetAnswers() {
 function emptySession(dispatch: AppDispatch) {
   dispatch(setDefaultPersistAssistant());
   dispatch(purgeUserAssistant());
-  dispatch(logoutSuccess());
-  forgetAnswers();
+  forgetAnswers(dispatch);
   // The copy that the migration to the fast store made still names the user.
   FastStorage.delete(SAVED_STORE_KEY);
   NotificationServices.initialNotificationOpened = undefined;
@@ -53,6 +56,6 @@ export const logOut = () => async (dispatch: AppDispatch) => {
   if (authType === 'facebook') await settleWithin(STEP_LIMIT, facebook.logOut());
   if (busyBoxId) await settleWithin(STEP_LIMIT, Navigation.dismissModal(busyBoxId));
   // The user's screens go only now; until here they may have asked the service again.
-  forgetAnswers();
+  forgetAnswers(dispatch);
   startLogin();
 };

@@ -5,7 +5,8 @@ import {queryClient} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {sleep} from '@/utils/timing';
 import {initializeStore} from '..';
-import {type LoginResult, login} from '.';
+import {getNumberProductInCart} from '../cart/actions';
+import {type LoginResult, leaveLogin, login} from '.';
 import * as types from './types';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
@@ -68,11 +69,13 @@ it.each([
 it('has the session in place when the caller goes on', async () => {
   answerWith(Promise.resolve({status: 1, data: {user, token: 'secret', authType: 'google'}}));
   queryClient.setQueryData(['feed'], 'as a guest sees it');
+  Storage.CentralStore.dispatch(getNumberProductInCart.success({itemInCart: 3}));
   expect(await signIn('apple')).toEqual({kind: 'apple', user: 42, isLogin: true});
   expect(jest.mocked(post).mock.calls[0]?.[0]).toMatch(/apple_validate$/);
   const state = Storage.CentralStore.getState();
   expect(state.app).toMatchObject({accessToken: 'secret', isLogin: true, user: Storage.user});
   expect(state.onBoarding.status).toBe('success');
+  expect(state.cart.itemInCart).toBe(0);
   expect(queryClient.getQueryData(['feed'])).toBeUndefined();
   expect(refreshFCMToken).toHaveBeenCalledTimes(1);
 });
@@ -105,6 +108,25 @@ it('tells analytics who signed in, and how', async () => {
     expect.objectContaining({acc_create_date: '', is_pregnant: '0', has_baby: '0', groups: ''}),
   );
   expect(logEvent).toHaveBeenLastCalledWith('sign_up', {method: 'phone_otp'});
+});
+
+it('signs nobody in who has left the sign-in, and sends the next attempt', async () => {
+  let answerLate = (_answer: unknown) => {};
+  answerWith(
+    new Promise(resolve => {
+      answerLate = resolve;
+    }),
+  );
+  const callbackSuccess = jest.fn();
+  const attempt = {user: {authType: 'phone_otp' as const}, callbackSuccess, callbackError() {}};
+  Storage.CentralStore.dispatch(login.request(attempt));
+  Storage.CentralStore.dispatch(leaveLogin());
+  answerWith(Promise.resolve({status: 1, data: {user: {...user, id: 43}, token: 'hers'}}));
+  expect(await signIn()).toMatchObject({user: 43});
+  answerLate({status: 1, data: {user, token: 'of the first number'}});
+  await sleep(0);
+  expect(Storage).toMatchObject({accessToken: 'hers', user: {id: 43}});
+  expect(callbackSuccess).not.toHaveBeenCalled();
 });
 
 it('keeps a changed profile in the session too, where the next change reads it', () => {

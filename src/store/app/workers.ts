@@ -1,5 +1,5 @@
 // What the session's requests ask of the service, and what follows from a sign-in.
-import {call, put} from 'redux-saga/effects';
+import {call, put, race, take} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, post, uri, url} from '@/api';
 import {refreshFCMToken} from '@/api/pushToken';
 import {request} from '@/api/request';
@@ -10,7 +10,7 @@ import {updateUserAssistant} from '../family/actions';
 import {youngestFirst} from '../family/slices';
 import {setOnBoardingStatus} from '../onBoarding';
 import {on, type Workers} from '../workers';
-import {checkUserExist, type LoginResult, login, signup, verifyOTP} from './actions';
+import {checkUserExist, type LoginResult, leaveLogin, login, signup, verifyOTP} from './actions';
 import {logSignIn} from './signInAnalytics';
 
 type Answer<Data> = ApiResponse<Data> | undefined;
@@ -32,15 +32,20 @@ function requestSignIn(user: ReturnType<typeof login.request>['payload']['user']
 /** The session must stand, in the store and in `Storage`, before the caller goes on. */
 function* startSession(result: LoginResult) {
   const {user} = result;
-  yield put(setOnBoardingStatus(Boolean(user.onboardingSuccess)));
   // Whoever reads the user's first baby means the youngest.
   const babies = user.babies && youngestFirst(user.babies);
   yield put(login.success({...result, user: {...user, babies}}));
+  yield put(setOnBoardingStatus(Boolean(user.onboardingSuccess)));
 }
 
 function* onLoginRequest({payload}: ReturnType<typeof login.request>) {
   const {user, callbackSuccess, callbackError} = payload;
-  const {answer, failure}: Outcome<LoginResult> = yield call(requestSignIn, user);
+  const [outcome]: (Outcome<LoginResult> | undefined)[] = yield race([
+    call(requestSignIn, user),
+    take(leaveLogin),
+  ]);
+  if (!outcome) return;
+  const {answer, failure} = outcome;
   const data = answer?.status ? answer.data : undefined;
   if (!data?.user?.id || !data.token) {
     yield call(callbackError, answer?.msg);

@@ -33,7 +33,7 @@ export const getGeoProvinces = deliveryAction<Replies<DeliveryProvince[] | null>
   'GET_GEO_PROVINCES',
 );
 
-export const setDeliveryAddress = deliveryAction<Place, DeliveryLocation>(
+export const setDeliveryAddress = deliveryAction<Place & Replies, DeliveryLocation>(
   'DELIVERY',
   'SET_DELIVERY_LOCATION',
 );

@@ -2,8 +2,9 @@
 // would bring back an older cart, and no technical text reaches a callback, since screens show it.
 import type {PayloadAction, UnknownAction} from '@reduxjs/toolkit';
 import type {ApiResponse} from '@/api';
+import {isLogin, showLogin} from '@/navigation';
 import {failureOf, serviceWorker} from '../serviceCall';
-import {on} from '../workers';
+import {on, type Worker} from '../workers';
 
 export type Replies<Data = unknown> = {
   callbackSuccess?: (data: Data) => void;
@@ -54,6 +55,16 @@ export const operation = <Params, Data>(
           : failure(failureOf(outcome)),
     }),
   );
+
+/** A guest gets the sign-in in place of what the service would turn down. */
+export const forUsers = ({types, handler}: Worker): Worker => ({
+  types,
+  handler(action: PayloadAction<Replies | undefined>) {
+    if (isLogin()) return handler(action as never);
+    showLogin();
+    action.payload?.callbackDropped?.();
+  },
+});
 
 export type Reply<Data> =
   {type: 'accepted'; data: Data} | {type: 'failed'; message?: string} | {type: 'dropped'};

@@ -30,11 +30,12 @@ export const loadOrderDetailData =
   (orderId: Id, onSuccess: (order: Partial<OrderRecord>) => void, onError: () => void) => () =>
     report(fetchOrder(orderId), order => onSuccess(order ?? {}), onError);
 
-/** The type is 1 for a satisfied buyer and 0 otherwise. A failure is not reported. */
+/** The type is 1 for a satisfied buyer and 0 otherwise. */
 export const sendFeedBackCart =
-  (orderId: Id, type = 1, comment = '', onSuccess?: () => void) =>
+  (orderId: Id, type = 1, comment = '', onSuccess?: () => void, onError?: () => void) =>
   async () => {
     const feedback = {orderId, type, ...(comment && {comment})};
     const answer = await sendOrderFeedback(feedback).catch(() => undefined);
     if (answer?.status === 1) onSuccess?.();
+    else onError?.();
   };

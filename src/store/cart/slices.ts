@@ -9,10 +9,17 @@ import {
   setDeliveryAddress,
 } from './deliveryActions';
 
-export const cart = createReducer({itemInCart: 0}, builder => {
+type CartCount = {
+  itemInCart: number;
+  /** Until the service has counted, 0 says nothing. */
+  isCounted?: boolean;
+};
+
+export const cart = createReducer<CartCount>({itemInCart: 0}, builder => {
   builder
     .addCase(getNumberProductInCart.success, (state, {payload}) => {
       state.itemInCart = payload.itemInCart;
+      state.isCounted = true;
     })
     // Lines that were not ordered are counted again by the checkout.
     .addCase(createCartOrder.success, state => {
@@ -20,10 +27,17 @@ export const cart = createReducer({itemInCart: 0}, builder => {
     })
     .addCase(logoutSuccess, state => {
       state.itemInCart = 0;
+      delete state.isCounted;
     });
 });
 
-export const selectItemInCart = (state: {cart: {itemInCart: number}}) => state.cart.itemInCart;
+type WithCart = {cart: CartCount};
+
+export const selectItemInCart = ({cart}: WithCart) => cart.itemInCart;
+
+/** Nothing while nobody knows. */
+export const selectKnownItemInCart = ({cart}: WithCart) =>
+  cart.itemInCart || cart.isCounted ? cart.itemInCart : undefined;
 
 const nowhere: Places & {address: DeliveryLocation | null} = {
   address: null,

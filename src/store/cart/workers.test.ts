@@ -1,5 +1,6 @@
 import type {ApiResponse} from '@/api';
 import {request} from '@/api/request';
+import {Storage} from '@/session/Storage';
 import {anAnswer, aRefusal, deferred} from '@/testing/builders';
 import {sleep} from '@/utils/timing';
 import {type CentralStore, initializeStore} from '..';
@@ -15,6 +16,7 @@ const service = jest.mocked(request<ApiResponse>);
 let store: CentralStore;
 beforeEach(() => {
   service.mockReset();
+  Object.assign(Storage, {isLogin: true, user: {id: 1}});
   store = initializeStore();
 });
 
@@ -50,6 +52,14 @@ it('drops the answer to a read that a newer one or a logout has ended', async ()
   late.resolve(anAnswer({id: 7}));
   await sleep(0);
   expect(callbackSuccess).not.toHaveBeenCalled();
+});
+
+it('fails to remove several codes when one of them is refused', async () => {
+  service.mockResolvedValueOnce(anAnswer(null)).mockResolvedValueOnce(aRefusal());
+  const removal = {idCart: 7, idCoupons: [41, 42]};
+  expect((await perform(store.dispatch, actions.deleteMultipleCoupons, removal)).type).toBe(
+    'failed',
+  );
 });
 
 it('counts a refused code as a failure only when it is applied alone', async () => {

@@ -1,5 +1,6 @@
 // Carries the operations of the cart and its coupons to the service.
 import {put, select} from 'redux-saga/effects';
+import type {ApiResponse} from '@/api';
 import * as service from '@/api/cart/requests';
 import {clearCartVoucherReminder} from '../feed/reminder';
 import type {RootState} from '../reducer';
@@ -7,9 +8,13 @@ import {callService} from '../serviceCall';
 import {on, type Workers} from '../workers';
 import * as actions from './actions';
 import {deliveryWorkers} from './deliveryWorkers';
-import {operation} from './operation';
+import {forUsers, operation} from './operation';
 
 const passesMessage = true;
+
+/** Passes on the first refusal. */
+const whenAllAccepted = (calls: Promise<ApiResponse>[]) =>
+  Promise.all(calls).then(answers => answers.find(({status}) => status !== 1) ?? {status: 1});
 
 /** Succeeds once all have answered. Only the cart, read again, tells which of them were refused. */
 const whenAllAnswered = (calls: Promise<unknown>[]) => Promise.all(calls).then(() => ({status: 1}));
@@ -32,10 +37,11 @@ const changesOfCount = [actions.addItemsToCart.success, actions.updateQualityPro
 
 export const cartWorkers = {
   watchOnGetDataCart: operation(actions.getDataCart, service.fetchCart),
-  watchAddItemsToCart: operation(
-    actions.addItemsToCart,
-    ({params}) => service.sendCartAddition(params),
-    {passesMessage, result: cartInfo => ({cartInfo})},
+  watchAddItemsToCart: forUsers(
+    operation(actions.addItemsToCart, ({params}) => service.sendCartAddition(params), {
+      passesMessage,
+      result: cartInfo => ({cartInfo}),
+    }),
   ),
   watchOnUpdateQualityProduct: operation(
     actions.updateQualityProduct,
@@ -45,10 +51,12 @@ export const cartWorkers = {
   watchUpdateCartItemVariant: operation(
     actions.updateProductVariantInCart,
     service.sendVariantChange,
+    {passesMessage},
   ),
   watchUpdateBundleCartItemVariant: operation(
     actions.updateBundleProductVariantInCart,
     service.sendBundleVariantChange,
+    {passesMessage},
   ),
   watchOnUpdateMethodPayment: operation(actions.updateMethodPayment, service.sendPaymentMethod),
   watchCreateCartOrder: operation(actions.createCartOrder, service.sendOrder, {passesMessage}),
@@ -79,7 +87,7 @@ export const cartWorkers = {
     {passesMessage},
   ),
   watchDeleteMultipleCoupon: operation(actions.deleteMultipleCoupons, ({idCart, idCoupons}) =>
-    whenAllAnswered(idCoupons.map(id => service.sendCouponRemoval(idCart, id))),
+    whenAllAccepted(idCoupons.map(id => service.sendCouponRemoval(idCart, id))),
   ),
   watchOrderSuccessSimilarProducts: operation(
     actions.getOrderSuccessSimilarProducts,

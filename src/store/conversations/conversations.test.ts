@@ -35,6 +35,16 @@ it('can be paged again after a seen mark has cut it to its first page', async ()
   expect(inbox()).toMatchObject({data: all.slice(0, 20), hasEnded: false, offset: 0});
 });
 
+it('tells which load has failed, and asks for the same page again', async () => {
+  jest.mocked(fetchConversations).mockRejectedValueOnce(undefined);
+  store.dispatch(loadConversations('isLoadMore'));
+  await settle();
+  expect(inbox()).toMatchObject({data: {length: 20}, failed: 'isLoadMore'});
+  store.dispatch(loadConversations('isLoadMore'));
+  await settle();
+  expect(inbox()).toMatchObject({data: all, failed: undefined});
+});
+
 it.each([
   ['keeps its rows after a refusal', {status: 0}, 20],
   ['leaves out what has no message', {status: 1, data: [{id: 9}, null, all[0]]}, 1],

@@ -11,11 +11,16 @@ const initialState = {
   data: [] as ConversationRecord[],
   /** When `data` last changed, in milliseconds. */
   lastSync: Date.now(),
-  /** The offset of the page that was asked for last. */
+  /** The offset of the page that was asked for last, and of the one that came last. */
   offset: 0,
+  reachedOffset: 0,
   /** Every load decides it, also one that no screen has asked for. */
   hasEnded: false,
+  /** The latest load, when it has failed. */
+  failed: undefined as keyof typeof IDLE | undefined,
 };
+
+const KINDS = ['isLoading', 'isRefresh', 'isLoadMore'] as const;
 
 type State = typeof initialState;
 
@@ -30,7 +35,8 @@ export const conversations = createReducer(initialState, builder => {
     .addCase(getConversations.request, (state, {payload: {status}}) => ({
       ...state,
       ...status,
-      offset: status.isLoadMore ? state.offset + PAGE_SIZE : 0,
+      failed: undefined,
+      offset: status.isLoadMore ? state.reachedOffset + PAGE_SIZE : 0,
     }))
     .addCase(getConversations.success, (state, {payload: {data, status}}) => {
       const page = data.filter(entry => entry?.chat);
@@ -40,10 +46,15 @@ export const conversations = createReducer(initialState, builder => {
         ...IDLE,
         data: withoutRepeats(status.isLoadMore ? [...kept, ...page] : [...page, ...kept]),
         lastSync: Date.now(),
+        reachedOffset: state.offset,
         hasEnded: data.length < PAGE_SIZE,
       };
     })
-    .addCase(getConversations.failure, state => ({...state, ...IDLE, hasEnded: true}))
+    .addCase(getConversations.failure, state => ({
+      ...state,
+      ...IDLE,
+      failed: KINDS.find(kind => state[kind]),
+    }))
     .addCase(onReceiveInboxMessage, (state, {payload: {id, chat, members}}) => {
       const {name, image} = chat.sender ?? {};
       return withOnTop(state, {

@@ -26,6 +26,7 @@ const initial = {
   /** True until the first request has ended. */
   isLoading: true,
   courseCategoryProducts: [] as CourseCategoryProductRecord[],
+  hasFailed: false,
   offset: 0,
   noMoreData: false,
 };
@@ -47,12 +48,13 @@ export const courseCategoryProduct = createReducer(initial, builder => {
       const before = isLoadMore && state.offset > 0 ? state.courseCategoryProducts : [];
       return {
         ...atRest,
+        hasFailed: false,
         courseCategoryProducts: [...before, ...page],
         offset: state.offset + page.length,
         noMoreData: page.length < ITEM_CATEGORRY_PRODUCT_PAGE,
       };
     })
-    .addCase(getCourseCategoryProduct.failure, state => ({...state, ...atRest}))
+    .addCase(getCourseCategoryProduct.failure, state => ({...state, ...atRest, hasFailed: true}))
     .addCase(logoutSuccess, () => initial);
 });
 

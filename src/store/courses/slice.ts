@@ -24,6 +24,8 @@ export type CoursesState = {
   isRefresh: boolean;
   /** The pinned course stands first. */
   inventory: CourseRecord[];
+  /** False when the service has been asked and has never told; unset before it was asked. */
+  isInventoryKnown?: boolean;
   // What the onboarding of a course has read last, and for which course.
   trailCourseData?: TrialExercise[] | null;
   trailCourseId?: number;
@@ -52,10 +54,15 @@ export const courses = createReducer(initial, builder => {
         ...state,
         ...atRest,
         inventory: coursesOf(data),
+        isInventoryKnown: true,
         stickyCourse: data.stickyCourse ?? null,
       }),
     )
-    .addCase(types.GET_USER_COURSES_ERROR, state => ({...state, ...atRest}))
+    .addCase(types.GET_USER_COURSES_ERROR, state => ({
+      ...state,
+      ...atRest,
+      isInventoryKnown: state.isInventoryKnown ?? false,
+    }))
     .addCase(updateCoursePlayHistory, (state, {payload: {courseId, ...entry}}) => {
       state.historyV2[courseId] = entry;
     })

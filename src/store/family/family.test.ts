@@ -75,11 +75,25 @@ it.each([
   },
 );
 
-it('keeps an edit of a child although the reads after it are cut off', async () => {
+it.each([
+  [
+    'an edit',
+    (callbackError: () => void) =>
+      family.editInfoBaby(1, {birthday: '01-01-2026'}, undefined, callbackError),
+  ],
+  [
+    'a new child',
+    (callbackError: () => void) =>
+      family.createNewChild.request({birthday: '01-01-2026', gender: 1, callbackError}),
+  ],
+])('keeps %s although the reads after it are cut off', async (_case, save) => {
   service.sendChildEdit.mockResolvedValue(anAnswer(child(1, 300)));
+  service.sendNewChild.mockResolvedValue(anAnswer(child(1, 300)));
+  service.fetchChildren.mockRejectedValue(undefined);
   service.fetchBaby.mockRejectedValue(undefined);
   const onError = jest.fn();
-  store.dispatch(family.editInfoBaby(1, {birthday: '01-01-2026'}, undefined, onError));
-  await waitFor(() => expect(ids()).toEqual([1, 2]));
+  store.dispatch(save(onError));
+  await waitFor(() => expect(service.fetchBaby).toHaveBeenCalled());
+  expect(ids()).toEqual([1, 2]);
   expect(onError).not.toHaveBeenCalled();
 });

@@ -50,7 +50,6 @@ const read =
   };
 
 const recordOf = (sent?: PregnancyInfo | null): PregnancyInfo => sent ?? {};
-export const itemsOf = <Item>(sent?: Item[] | null) => listOf(sent).filter(Boolean);
 
 /** Without an id it reads and stores the user's own pregnancy; with one it only reads that week. */
 export const getInfoPregnant = (
@@ -91,7 +90,7 @@ export const getDataKnowledge = (
 ) =>
   read({
     send: () => fetchPregnancyKnowledge(id),
-    dataOf: itemsOf<PostRecord>,
+    dataOf: listOf<PostRecord>,
     onSuccess,
     onError,
     success: knowledge =>
@@ -102,7 +101,7 @@ export const getDataKnowledge = (
 export const getListTopicPregnant = (onSuccess?: OnSuccess<PregnancyTopic[]>, onError?: OnError) =>
   read({
     send: fetchPregnancyTopics,
-    dataOf: itemsOf<PregnancyTopic>,
+    dataOf: listOf<PregnancyTopic>,
     onSuccess,
     onError,
     success: data => getTopicPregnantSuccess({data}),
@@ -120,7 +119,7 @@ export const loadAssistantGroupPostData = (
   read({
     send: () => fetchAssistantPosts(parentId, offset, limit),
     isAccepted: ({status}) => status > 0,
-    dataOf: itemsOf<PostRecord>,
+    dataOf: listOf<PostRecord>,
     onSuccess,
     onError,
     success: () => ({type: 'LOAD_ASSISTANT_GROUP_POST_DATA_SUCCESS'}),

@@ -1,5 +1,5 @@
 // What is read again after a parent has changed a record.
-import {call, put} from 'redux-saga/effects';
+import {put} from 'redux-saga/effects';
 import type {ApiResponse} from '@/api';
 import type {BabyInfo, ChildRecord} from '@/api/family/records';
 import {fetchBaby, fetchChildren, fetchNewbornKnowledge} from '@/api/family/requests';
@@ -23,25 +23,24 @@ export async function refreshFeedCourse(courseType: number) {
   await queryClient.invalidateQueries({queryKey: FEED_COURSE, exact: true});
 }
 
-/** Throws when the service can't be reached. */
+/** What can't be reached counts as refused: the record itself was stored. */
+const answerOf = <Answer>(sending: Promise<Answer>) => sending.catch(() => undefined);
+
 export function* refreshChildren() {
-  const answer: ApiResponse<ChildRecord[]> | undefined = yield call(fetchChildren);
+  const answer: ApiResponse<ChildRecord[]> | undefined = yield answerOf(fetchChildren());
   yield put(
     answer?.status ? getListChildSuccess({children: answer.data}) : {type: GET_LIST_CHILD_ERROR},
   );
 }
 
-/** Throws when the service can't be reached, unless that is to count as a refusal. */
-export function* refreshBaby({isLenient}: {isLenient: boolean}) {
-  const wait = (sending: Promise<unknown>) =>
-    isLenient ? sending.catch(() => undefined) : sending;
-  const baby: ApiResponse<BabyInfo> | undefined = yield wait(fetchBaby());
+export function* refreshBaby() {
+  const baby: ApiResponse<BabyInfo> | undefined = yield answerOf(fetchBaby());
   if (!baby?.status) {
     yield put({type: GET_INFO_BABY_ERROR});
     return;
   }
   const data = baby.data ?? {};
-  const posts: ApiResponse<PostRecord[]> | undefined = yield wait(
+  const posts: ApiResponse<PostRecord[]> | undefined = yield answerOf(
     fetchNewbornKnowledge(data.assistance?.id ?? 0),
   );
   if (posts?.status === 1) yield put(saveNewbornKnowledge({knowledge: listOf(posts.data)}));

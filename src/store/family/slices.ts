@@ -12,6 +12,7 @@ import {listOf} from '@/api/records';
 import type {RootState} from '../reducer';
 import {
   dateOfBirthSet,
+  deletePregnancyInfo,
   editInfoBabySuccess,
   getDailyPracticePregnancySuccess,
   getInfoPregnantError,
@@ -51,6 +52,9 @@ export const userAssistant = createReducer(nobody, builder => {
     .addCase(purgeUserAssistant, () => nobody)
     .addCase(setPregnancyDueDate.success, (state, {payload}) => {
       state.pregnant = {...state.pregnant, ...payload};
+    })
+    .addCase(deletePregnancyInfo.success, state => {
+      state.pregnant = {};
     })
     .addCase(getDailyPracticePregnancySuccess, (state, {payload}) => {
       if (payload?.pregnancyInfo) state.pregnant = {...state.pregnant, ...payload.pregnancyInfo};

@@ -15,11 +15,12 @@ import {
   sendNewChild,
   sendPregnancyDeletion,
 } from '@/api/family/requests';
+import {listOf} from '@/api/records';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {ask, callService, failureOf, type Outcome, reasonOf} from '../serviceCall';
 import {on, type Workers} from '../workers';
 import * as family from './actions';
-import {itemsOf} from './reads';
+
 import {refreshBaby, refreshChildren, refreshFeedCourse} from './refreshes';
 
 /** The action carries the fields of the answer or error, which can't change its type. */
@@ -43,7 +44,6 @@ function* onDeletePregnancyInfo({payload}: ReturnType<typeof family.deletePregna
   if (answer) yield call(refreshFeedCourse, COURSE_TYPE.pregnancyPractice);
 }
 
-/** When a refresh is cut off, the error callback follows the success callback. */
 function* onCreateNewChild({payload}: ReturnType<typeof family.createNewChild.request>) {
   const {birthday, gender, callbackSuccess, callbackError} = payload;
   const outcome: Outcome<ChildRecord> = yield ask(
@@ -57,14 +57,9 @@ function* onCreateNewChild({payload}: ReturnType<typeof family.createNewChild.re
     yield put(family.createNewChild.failure(failureOf(outcome)));
     return;
   }
-  try {
-    yield call(refreshChildren);
-    yield call(refreshBaby, {isLenient: false});
-  } catch (error) {
-    callbackError?.(error);
-    yield put(family.createNewChild.failure(error));
-    return;
-  }
+  yield put(family.editInfoBabySuccess({children: [outcome.answer.data]}));
+  yield call(refreshChildren);
+  yield call(refreshBaby);
   yield put(family.createNewChild.success(outcome.answer.data ?? {}));
   yield call(refreshFeedCourse, COURSE_TYPE.earlyChildhood);
 }
@@ -80,14 +75,14 @@ function* onEditInfoBaby(action: ReturnType<typeof family.editInfoBaby>) {
     yield put(failed(family.EDIT_INFO_BABY_ERROR, failureOf(outcome)));
     return;
   }
-  yield call(refreshBaby, {isLenient: true});
-  yield call(refreshFeedCourse, COURSE_TYPE.earlyChildhood);
   yield put(family.editInfoBabySuccess({children: [outcome.answer.data]}));
+  yield call(refreshBaby);
+  yield call(refreshFeedCourse, COURSE_TYPE.earlyChildhood);
 }
 
 function* onGetListChild({callbackSuccess, callbackError}: ReturnType<typeof family.getListChild>) {
   yield* callService(fetchChildren, {
-    callbackSuccess: children => callbackSuccess?.(itemsOf(children)),
+    callbackSuccess: children => callbackSuccess?.(listOf(children)),
     callbackError,
     success: children => family.getListChildSuccess({children}),
     failure: () => ({type: family.GET_LIST_CHILD_ERROR}),
@@ -104,9 +99,9 @@ function* onRemoveChild({babyId, ...callbacks}: ReturnType<typeof family.removeC
 
 function* onGetListTopic({callbackSuccess, callbackError}: ReturnType<typeof family.getListTopic>) {
   yield* callService(fetchNewbornTopics, {
-    callbackSuccess: topics => callbackSuccess?.(itemsOf(topics)),
+    callbackSuccess: topics => callbackSuccess?.(listOf(topics)),
     callbackError,
-    success: topics => family.getListTopicSuccess({data: itemsOf(topics)}),
+    success: topics => family.getListTopicSuccess({data: listOf(topics)}),
     failure: () => ({type: family.GET_LIST_TOPIC_NEWBORN_ERROR}),
   });
 }
@@ -115,10 +110,10 @@ function* onGetKnowledge(action: ReturnType<typeof family.fetchPostsKnowledge>) 
   const {topicId, saveToStore, callbackSuccess, callbackError} = action;
   const read = {type: family.GET_LIST_KNOWLEDGE_SUCCESS};
   const answer = yield* callService(() => fetchNewbornKnowledge(topicId), {
-    callbackSuccess: posts => callbackSuccess?.(itemsOf(posts)),
+    callbackSuccess: posts => callbackSuccess?.(listOf(posts)),
     callbackError,
     success: posts =>
-      saveToStore ? family.saveNewbornKnowledge({knowledge: itemsOf(posts)}) : read,
+      saveToStore ? family.saveNewbornKnowledge({knowledge: listOf(posts)}) : read,
     failure: () => ({type: family.GET_LIST_KNOWLEDGE_ERROR}),
   });
   if (answer && saveToStore) yield put(read);
@@ -138,22 +133,21 @@ function* onGetInfoBaby({
   });
 }
 
-/** Returns how it ended. The post composer waits for the photo, so its upload is told for itself. */
+/** Returns how it ended. A photo that has become the child's is told for itself: it is published too. */
 function* storeBabyAvatar({image, babyId}: ReturnType<typeof family.uploadBabyAvatar>) {
   let step = family.UPLOAD_BABY_AVATAR_ERROR;
   try {
     const result: ImageUploadResult | undefined = yield call(uploadImage, image);
     const name = result?.data?.image_name;
     if (!name) return failed(step, result);
-    yield put({type: family.UPLOAD_BABY_AVATAR_SUCCESS, result, image});
 
     step = family.EDIT_INFO_BABY_ERROR;
     const answer: ApiResponse<ChildRecord> | undefined = yield call(sendChildEdit, babyId, {
       image: name,
     });
-    return answer?.status === 1
-      ? family.editInfoBabySuccess({children: [answer.data]})
-      : failed(step, answer);
+    if (answer?.status !== 1) return failed(step, answer);
+    yield put({type: family.UPLOAD_BABY_AVATAR_SUCCESS, result, image});
+    return family.editInfoBabySuccess({children: [answer.data]});
   } catch (reason) {
     return failed(step, reason);
   }

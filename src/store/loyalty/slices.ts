@@ -4,16 +4,17 @@ import type {GiftRecipient} from '@/api/loyalty/records';
 import {logoutSuccess} from '../app/actions';
 import {getLoyaltyListUser, getTotalPointLoyalty} from './actions';
 
+/** The total is missing until the service has told it. */
 type LoyaltyState = {totalPoints?: number | null};
 
-const noPoints: LoyaltyState = {totalPoints: 0};
+const unknown: LoyaltyState = {};
 
-export const loyalty = createReducer(noPoints, builder => {
+export const loyalty = createReducer(unknown, builder => {
   builder
     .addCase(getTotalPointLoyalty, (state, {payload}) => {
       state.totalPoints = payload.getTotalPoint;
     })
-    .addCase(logoutSuccess, () => noPoints);
+    .addCase(logoutSuccess, () => unknown);
 });
 
 export const loyaltyListUser = createReducer({loyaltyListUser: [] as GiftRecipient[]}, builder => {

@@ -14,7 +14,7 @@ function* getLoyaltyListUserData({payload}: ReturnType<typeof getLoyaltyListUser
   yield* callService(() => fetchGiftRecipients(offset), {
     success: data =>
       getLoyaltyListUser.success({
-        data: listOf(data).filter(Boolean),
+        data: listOf(data),
         isLoadMore: payload.isLoadMore,
       }),
     failure: getLoyaltyListUser.failure,

@@ -1,6 +1,8 @@
 // Loads a post, its comments and replies, and what a question was asked from.
 import {type ApiResponse, getRequestUrl, url} from '@/api';
 import type {CommentRecord, PostRecord} from '@/api/posts/records';
+import {wellFormedComment} from '@/api/posts/wellFormed';
+import {listOf} from '@/api/records';
 import {request} from '@/api/request';
 import {reasonOf, serviceWorker} from '../serviceCall';
 import {on, type Workers} from '../workers';
@@ -17,8 +19,9 @@ const onLoadDataComments = serviceWorker({
     return request<ApiResponse<CommentRecord[]>>(address);
   },
   tell: ({successCallback, errorCallback}, outcome) => {
-    if (outcome.type === 'accepted') successCallback?.(outcome.answer.data ?? []);
-    else errorCallback?.();
+    if (outcome.type === 'accepted') {
+      successCallback?.(listOf(outcome.answer.data).map(wellFormedComment));
+    } else errorCallback?.();
   },
   conclude: ({type}) =>
     type === 'accepted' ? actions.getPostCommentsSuccess() : actions.getPostCommentsError(),

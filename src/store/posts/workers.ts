@@ -5,6 +5,7 @@ import {request} from '@/api/request';
 import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
 import {type Outcome, reasonOf, serviceWorker} from '../serviceCall';
+import {sendAsUser, tellFailure} from '../users/asUser';
 import {on, type Workers} from '../workers';
 import * as actions from './actions';
 import * as types from './actionTypes';
@@ -12,6 +13,9 @@ import * as types from './actionTypes';
 type Told = {payload: {callback?: actions.HasSucceeded}};
 
 const tellWhether = ({payload}: Told, {type}: Outcome) => payload.callback?.(type === 'accepted');
+
+const tellWhyNot = (outcome: Outcome, message: string) =>
+  tellFailure(outcome.type === 'failed' ? undefined : outcome.answer, message);
 
 const onLikePost = serviceWorker({
   send: ({payload}: ReturnType<typeof actions.likePost>) =>
@@ -33,8 +37,14 @@ const onDeletePost = serviceWorker({
 
 const onHidePost = serviceWorker({
   send: ({payload: {postId}}: ReturnType<typeof actions.hidePost>) =>
-    post(getRequestUrl(`v1/${url.post}`, {parentId: postId, action: 'hide'}), {questionId: postId}),
-  tell: tellWhether,
+    sendAsUser(() => {
+      const address = getRequestUrl(`v1/${url.post}`, {parentId: postId, action: 'hide'});
+      return post(address, {questionId: postId});
+    }),
+  tell: (action, outcome) => {
+    tellWhether(action, outcome);
+    if (outcome.type !== 'accepted') tellWhyNot(outcome, 'Không thể ẩn bài viết này!');
+  },
   conclude: ({type}) => (type === 'accepted' ? actions.hidePostSuccess() : actions.hidePostError()),
 });
 
@@ -95,8 +105,11 @@ const onFollowTopic = serviceWorker({
       getRequestUrl(url.topic, {action: 'updateFollow'}),
       {clubId: [clubId].flat(), isFollow: isFollow ? 0 : 1},
     ),
-  tell: ({payload}, {type}) =>
-    type === 'accepted' ? payload.callbackSuccess?.() : payload.callbackError?.(),
+  tell: ({payload}, outcome) => {
+    if (outcome.type === 'accepted') return payload.callbackSuccess?.();
+    payload.callbackError?.();
+    tellWhyNot(outcome, 'Theo dõi thất bại');
+  },
   conclude: outcome =>
     outcome.type === 'accepted'
       ? actions.followTopicSuccess(outcome.answer.data ?? {})

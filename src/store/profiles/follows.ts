@@ -30,7 +30,7 @@ const readList =
   async (dispatch: AppDispatch) => {
     const answer = await send().catch(() => undefined);
     if (answer?.status === 1) {
-      const list = listOf(answer.data).filter(Boolean);
+      const list = listOf(answer.data);
       onSuccess?.(list);
       dispatch(success(list));
     } else {

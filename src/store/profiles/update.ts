@@ -1,5 +1,6 @@
 // Changes the record and the password of the signed-in user on the service.
 import {getRequestUrl, put, url} from '@/api';
+import {onUserLeft} from '@/session/owner';
 import {Storage, type UserRecord} from '@/session/Storage';
 import type {AppDispatch} from '..';
 import {UPDATE_MY_PROFILE_ERROR, UPDATE_MY_PROFILE_SUCCESS} from '../app/types';
@@ -14,6 +15,20 @@ type ProfileFields = {
   avatar?: string;
 };
 
+function send(fields: ProfileFields) {
+  const address = getRequestUrl(url.users, {parentId: Storage.user?.id, action: url.settings});
+  const body = {name: Storage.user?.name, ...fields};
+  return put<{status: number; data?: UserRecord; msg?: string}>(address, body).catch(
+    () => undefined,
+  );
+}
+
+// Each change carries the name, so it waits until the one before has told which that is.
+let latest: ReturnType<typeof send> = Promise.resolve(undefined);
+onUserLeft(() => {
+  latest = Promise.resolve(undefined);
+});
+
 /** `extra` is laid over the user in the store, for what the service doesn't send back. */
 export const update =
   (
@@ -23,11 +38,8 @@ export const update =
     extra: Partial<UserRecord> = {},
   ) =>
   async (dispatch: AppDispatch) => {
-    const address = getRequestUrl(url.users, {parentId: Storage.user?.id, action: url.settings});
-    const answer = await put<{status: number; data?: UserRecord; msg?: string}>(address, {
-      name: Storage.user?.name,
-      ...fields,
-    }).catch(() => undefined);
+    latest = latest.then(() => send(fields));
+    const answer = await latest;
     if (answer?.status === 1) {
       onSuccess?.();
       dispatch({type: UPDATE_MY_PROFILE_SUCCESS, payload: {...answer.data, ...extra}});

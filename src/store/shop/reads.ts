@@ -28,7 +28,7 @@ export const loadShopCategoryData =
       dispatch({type: CATEGORY_TYPES.error});
       return;
     }
-    const data = listOf(answer.data).filter(Boolean);
+    const data = listOf(answer.data);
     onSuccess?.(data, isRefresh);
     dispatch({type: CATEGORY_TYPES.success, data});
   };

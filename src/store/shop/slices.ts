@@ -7,7 +7,13 @@ import type {ProductRecord} from '@/api/shop/records';
 import {FLASH_SALE_PAGE} from '@/api/shop/requests';
 import * as actions from './actions';
 
-type Categories = {isLoading: boolean; isRefresh: boolean; data: Category[]};
+type Categories = {
+  isLoading: boolean;
+  isRefresh: boolean;
+  /** The latest load has failed; the data is from before it. */
+  hasFailed?: boolean;
+  data: Category[];
+};
 
 const IDLE = {isLoading: false, isRefresh: false};
 
@@ -16,13 +22,13 @@ const categoriesReducer =
   (state: Categories = {...IDLE, data: []}, action: UnknownAction): Categories => {
     switch (action.type) {
       case types.loading:
-        return {...state, isLoading: true};
+        return {...state, isLoading: true, hasFailed: false};
       case types.refresh:
         return {...state, isRefresh: true};
       case types.success:
         return {...IDLE, data: listOf(action.data as Category[])};
       case types.error:
-        return {...state, ...IDLE};
+        return {...state, ...IDLE, hasFailed: true};
       default:
         return state;
     }

@@ -8,7 +8,11 @@ type Assets = UploadMediaAsset[] | null | undefined;
 
 /** Hears whether the post was created. A video that is uploaded in the background tells nobody. */
 type UploadCallback = (ok: boolean, post?: PostRecord) => void;
-type UploadOptions = {pushNotify?: boolean};
+type UploadOptions = {
+  pushNotify?: boolean;
+  /** Names a form that keeps what can't be sent: its next post takes the place of the failed one. */
+  form?: string;
+};
 export type UploadType = 'foreground' | 'background';
 
 /**

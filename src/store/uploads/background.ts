@@ -58,9 +58,9 @@ export function superviseBackgroundUploads(store: Store<RootState>) {
   BackgroundUpload.onSuccess(({workId, response}) =>
     emitProgress('onSuccess', workId, 100, parse(response).data),
   );
-  BackgroundUpload.onFailure(({workId}) => {
+  BackgroundUpload.onFailure(({workId, response}) => {
     emitProgress('onFailure', workId, 0);
-    notifyFailure();
+    notifyFailure(parse(response).msg);
   });
 
   let token = '';

@@ -5,6 +5,7 @@ import type {PostRecord} from '@/api/posts/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EVENT} from '@/config/constants/events';
 import {NOTIFY_CHANNEL} from '@/config/constants/notifications';
+import {showToast} from '@/navigation';
 import {NotificationServices} from '@/navigation/push';
 import {Services} from '@/session/services';
 import {isImageAsset} from '@/utils/validators';
@@ -31,7 +32,11 @@ export const notifyStart = (assetType?: string) =>
     'Việc này có thể mất một vài phút. Vui lòng không tắt ứng dụng để việc tải lên không bị gián đoạn',
   );
 export const notifySuccess = () => notify('Đã tải lên bài viết');
-export const notifyFailure = () => notify('Không thể tải lên Vemalo');
+/** The reason is the service's own, if it gave one. */
+export function notifyFailure(reason?: string | null) {
+  notify('Không thể tải lên Vemalo');
+  if (reason) showToast({message: reason});
+}
 
 const logPayload = (event: string, post: CreatePostPayload) =>
   logUserInfo(event, {
@@ -45,10 +50,10 @@ export function reportSubmission(post: CreatePostPayload) {
   logPayload(FIREBASE_LOG_EVENT.editorSubmitPost, post);
 }
 
-export function reportFailure(id: number, post: CreatePostPayload) {
+export function reportFailure(id: number, post: CreatePostPayload, reason?: string | null) {
   logPayload(FIREBASE_LOG_EVENT.editorSubmitFailure, post);
   emitProgress('onFailure', id, 0);
-  notifyFailure();
+  notifyFailure(reason);
 }
 
 export function reportSuccess(id: number, newPost?: PostRecord) {

@@ -28,10 +28,11 @@ const nothing = {data: [] as UploadingPostEntry[]};
 export const uploadingPosts = createReducer(nothing, builder => {
   builder
     .addCase(createFakeUploadingPost, (state, {payload: {backgroundWorkId: id, ...upload}}) => {
-      if (state.data.some(entry => entry.id === id)) return;
       const {postUpload, assets, assetType} = upload;
       const expectOutput = composeFakeUploadingPost(id, postUpload, assets, assetType);
-      state.data.unshift({...upload, id, expectOutput});
+      const earlier = state.data.find(entry => entry.id === id);
+      if (earlier) Object.assign(earlier, upload, {expectOutput});
+      else state.data.unshift({...upload, id, expectOutput});
     })
     .addCase(logoutSuccess, () => nothing)
     .addCase(resetFeed, () => nothing);

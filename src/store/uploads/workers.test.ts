@@ -4,6 +4,7 @@ import {sendPost} from '@/api/composer/requests';
 import type {PostRecord} from '@/api/posts/records';
 import {uploadImagesAsset} from '@/api/uploadDriver';
 import {showToast} from '@/navigation';
+import {countUnsent, keepUnsent} from '@/session/unsent';
 import {anAnswer, aPost, aRefusal, deferred} from '@/testing/builders';
 import {initializeStore} from '..';
 import {logoutSuccess} from '../app/actions';
@@ -76,6 +77,30 @@ it('creates a post once that is sent again while it is still on its way', async 
   photos.resolve([stored]);
   await waitFor(() => expect(states()).toEqual(['onSuccess', 'onSuccess']));
   expect(sentTexts()).toEqual(['một', 'hai']);
+});
+
+it('says why a post was refused, and puts the next one of its form in its place', async () => {
+  const ask = (desc: string, form: string) =>
+    store.dispatch(uploadPost({desc}, [], 'unknown', undefined, {form}));
+  jest.mocked(sendPost).mockResolvedValueOnce({...aRefusal(), msg: 'Bài viết quá dài'});
+  ask('dài', 'câu hỏi');
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith({message: 'Bài viết quá dài'}));
+  ask('ngắn', 'câu hỏi');
+  await waitFor(() => expect(states()).toEqual(['onSuccess']));
+  ask('nữa', 'câu hỏi');
+  await waitFor(() => expect(states()).toEqual(['onSuccess', 'onSuccess']));
+  expect(entries().map(({postUpload}) => postUpload.desc)).toEqual(['nữa', 'ngắn']);
+});
+
+it('takes what is sent again from the feed out of its form', async () => {
+  jest.mocked(sendPost).mockResolvedValueOnce(aRefusal());
+  const form = 'câu hỏi';
+  const keep = (isSent: boolean) => isSent || keepUnsent(form, 'một');
+  store.dispatch(uploadPost({desc: 'một'}, [], 'unknown', keep, {form}));
+  await waitFor(() => expect(countUnsent(form)).toBe(1));
+  store.dispatch(uploadPost({desc: 'một'}, [], 'unknown', undefined, {}, entries()[0]?.id));
+  await waitFor(() => expect(states()).toEqual(['onSuccess']));
+  expect(countUnsent(form)).toBe(0);
 });
 
 it('posts nothing for a user who has signed out meanwhile', async () => {

@@ -13,19 +13,23 @@ import {showToast} from '@/navigation';
 import {crashReporter} from '@/platform/crashReporter';
 import {platformName} from '@/platform/deviceInfo';
 import type {PickedPhoto} from '@/platform/photoPicker';
+import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
+import {takeUnsent} from '@/session/unsent';
 import {isLink, isVideoAsset} from '@/utils/validators';
 import {UPLOAD_BABY_AVATAR_SUCCESS} from '../family/actions';
 import {on, type Workers} from '../workers';
 import {createFakeUploadingPost, createPostError, createPostSuccess, uploadPost} from './actions';
 import {startInBackground} from './background';
 import {
+  emitProgress,
   notifyStart,
   notifySuccess,
   reportFailure,
   reportSubmission,
   reportSuccess,
 } from './reports';
+import {uploadStatusOf} from './status';
 
 type HandedIn = ReturnType<typeof uploadPost>;
 type Upload = ReturnType<typeof uploadOf>;
@@ -40,12 +44,30 @@ function newPlaceholderId() {
   return lastId;
 }
 
+/** The placeholder of the last post from each form that keeps what can't be sent. */
+const lastOf = new Map<string, number>();
+onUserLeft(() => lastOf.clear());
+
+/** Sent again from the feed, a post no longer waits in its form too. */
+function leaveForm(id: number) {
+  for (const [form, last] of lastOf) if (last === id) takeUnsent(form);
+}
+
+const hasFailed = (id?: number): id is number =>
+  id !== undefined && uploadStatusOf(id).uploadState === 'onFailure';
+
 function uploadOf({payload: {post, assets, fakeIdToRetryUpload, ...rest}}: HandedIn) {
   const {extraData} = post;
   const hasNoPicture = extraData && !isLink(extraData.image);
+  const form = rest.uploadOptions?.form;
+  const last = lastOf.get(form ?? '');
+  const id = fakeIdToRetryUpload ?? (hasFailed(last) ? last : newPlaceholderId());
+  if (form) lastOf.set(form, id);
+  else leaveForm(id);
+  if (hasFailed(id)) emitProgress('onPrepare', id, 0);
   return {
     ...rest,
-    id: fakeIdToRetryUpload ?? newPlaceholderId(),
+    id,
     post: hasNoPicture ? {...post, extraData: {...extraData, image: ''}} : post,
     assets: listOf(assets),
   };
@@ -83,7 +105,7 @@ function tell({callback}: Upload, ok: boolean, post?: PostRecord) {
 
 function* fail(upload: Upload, answer?: ApiResponse<PostRecord>) {
   tell(upload, false, answer?.data ?? undefined);
-  reportFailure(upload.id, upload.post);
+  reportFailure(upload.id, upload.post, answer?.msg);
   yield put(createPostError({data: answer}));
 }
 

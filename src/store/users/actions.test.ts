@@ -28,7 +28,7 @@ const answerWith = (answer: ApiResponse | undefined | Error) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  Storage.user = {id: 42};
+  Object.assign(Storage, {user: {id: 42}, isLogin: true});
 });
 
 it.each([

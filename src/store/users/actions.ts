@@ -9,6 +9,7 @@ import {Storage, type UserRecord} from '@/session/Storage';
 import type {AppDispatch} from '..';
 import {UPDATE_MY_PROFILE_ERROR, UPDATE_MY_PROFILE_SUCCESS} from '../app/types';
 import * as postActions from '../posts/actions';
+import {sendAsUser, tellFailure} from './asUser';
 
 export const followUserSuccess = () => ({type: 'FOLLOW_USER_SUCCESS'});
 export const followUserError = () => ({type: 'FOLLOW_USER_ERROR'});
@@ -27,7 +28,10 @@ const answerOf = <Data>(call: Promise<ApiResponse<Data> | undefined>) =>
   call.catch(() => undefined);
 
 const changeRelation = (userId: Id, action: 'follow' | 'block', body: object) =>
-  answerOf(post(getRequestUrl(`v1/${url.users}`, {parentId: userId, action}), {userId, ...body}));
+  sendAsUser(() => {
+    const address = getRequestUrl(`v1/${url.users}`, {parentId: userId, action});
+    return answerOf(post(address, {userId, ...body}));
+  });
 
 /** Every answer but a plain refusal counts as accepted. */
 const isTaken = (answer: ApiResponse | undefined) => !!answer && answer.status !== 0;
@@ -41,20 +45,23 @@ export const followUser =
   ) =>
   async (dispatch: AppDispatch) => {
     const userId = Number(user?.id) || 0;
-    const hasSucceeded = userId > 0 && isTaken(await changeRelation(userId, 'follow', {isFollow}));
+    const answer = userId > 0 ? await changeRelation(userId, 'follow', {isFollow}) : undefined;
+    const hasSucceeded = isTaken(answer);
     callback?.(hasSucceeded);
     if (hasSucceeded) {
       const {userFollow, userUnFollow} = FIREBASE_LOG_EVENT;
       logTargetUserEvent(isFollow === 1 ? userFollow : userUnFollow, user);
-    }
+    } else tellFailure(answer, 'Theo dõi thất bại');
     dispatch(hasSucceeded ? followUserSuccess() : followUserError());
   };
 
 export const blockUser =
   (userId: Id, isBlock: number, callback?: postActions.HasSucceeded) =>
   async (dispatch: AppDispatch) => {
-    const hasSucceeded = isTaken(await changeRelation(userId, 'block', {isBlock}));
+    const answer = await changeRelation(userId, 'block', {isBlock});
+    const hasSucceeded = isTaken(answer);
     callback?.(hasSucceeded);
+    if (!hasSucceeded) tellFailure(answer, 'Không thể chặn người dùng này!');
     dispatch(hasSucceeded ? blockUserSuccess() : blockUserError());
   };
 

@@ -69,7 +69,7 @@ export const articles: Reading[] = [
   {
     name: 'Ăn gì để mẹ và con đủ sắt',
     icons: 'leafy-green+beans+tangerine',
-    text: 'Thiếu sắt khiến mẹ mệt, hay chóng mặt và khó tập trung. Con cũng cần sắt để tạo máu và phát triển trí não, nhất là trong những tháng lớn nhanh.\n\n## Sắt có ở đâu\n\n- Thịt bò, thịt lợn nạc và lòng đỏ trứng.\n- Các loại đậu, vừng và hạt bí.\n- Rau dền, rau ngót và cải bó xôi.\n\n---\n\n## Ăn thế nào để hấp thu tốt\n\nVitamin C giúp cơ thể lấy được nhiều sắt hơn, nên sau bữa ăn mẹ dùng thêm một quả cam hoặc vài miếng ổi. Trà, cà phê và sữa thì ngược lại: mẹ uống cách bữa chính **hai tiếng**.\n\nViên sắt chỉ nên dùng theo liều bác sĩ kê. Mẹ đọc thêm ở [cẩm nang chăm sóc thai kỳ]({origin}/cham-soc-thai-ky).',
+    text: 'Thiếu sắt khiến mẹ mệt, hay chóng mặt và khó tập trung. Con cũng cần sắt để tạo máu và phát triển trí não, nhất là trong những tháng lớn nhanh.\n\n## Sắt có ở đâu\n\n- Thịt bò, thịt lợn nạc và lòng đỏ trứng.\n- Các loại đậu, vừng và hạt bí.\n- Rau dền, rau ngót và cải bó xôi.\n\n---\n\n## Ăn thế nào để hấp thu tốt\n\nVitamin C giúp cơ thể lấy được nhiều sắt hơn, nên sau bữa ăn mẹ dùng thêm một quả cam hoặc vài miếng ổi. Trà, cà phê và sữa thì ngược lại: mẹ uống cách bữa chính **hai tiếng**.\n\nViên sắt chỉ nên dùng theo liều bác sĩ kê. Mẹ đọc thêm ở [cẩm nang chăm sóc thai kỳ]({origin}/khoa-hoc/31/dang-ky).',
   },
   {
     name: 'Bố làm được gì mỗi ngày',

@@ -131,6 +131,10 @@ export function practicesOf(course: Course, day: number): Practice[] {
   }));
 }
 
+/** Every day of a course brings as many. */
+export const countPractices = (course: Course): number =>
+  lengthOf(course) * practicesOf(course, 0).length;
+
 export function findPractice(id: unknown): Practice | undefined {
   const course = findCourse(Math.floor(Number(id) / 10_000));
   return course && practicesOf(course, Math.floor(Number(id) / 10) % 1000)[Number(id) % 10];

@@ -113,7 +113,7 @@ function promotionsOf(id: number, price: number): Partial<Product> {
   if (id % 31 === 0) return {sale: 'week', bestPrice: less(0.15)};
   if (id % 7 === 0 && price > 150000) return {giftId: 5 + (id % 3)};
   if (id % 11 === 0) return {bundleWith: [id - 17, id - 35, 103].filter(isInCatalogue)};
-  if (id % 13 === 0) return {bulk: 'Freeship từ 199k'};
+  if (id % 13 === 0) return {bulk: 'Mua 2 giảm 5%'};
   return {};
 }
 const isInCatalogue = (id: number) =>

@@ -6,7 +6,7 @@ import {UpgradeCoursePremiumBanner} from '@/components/course/banners/UpgradeCou
 import {CourseStatusFreemiumRegister} from '@/components/course/enrolment/CourseStatusFreemiumRegister';
 import {CourseStatusOwnAd} from '@/components/course/enrolment/CourseStatusOwnAd';
 import {CourseStatusTrialRegister} from '@/components/course/enrolment/CourseStatusTrialRegister';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import type {Section} from '../section';
 
 const DAY = 24 * 60 * 60;

@@ -2,7 +2,7 @@ import {type ComponentType, lazy, type ReactNode, Suspense, useState} from 'reac
 import {StyleSheet, View} from 'react-native';
 import type {FlashCard, QuestionContext} from '@/api/exercises/records';
 import {CONTEXT_TYPE} from '@/config/constants/practices';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {Colors} from '@/theme';
 import {photos, texts} from '../postSamples';
 import type {Section} from '../section';

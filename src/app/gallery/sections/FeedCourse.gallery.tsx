@@ -10,7 +10,7 @@ import {feedCourseKeys} from '@/components/feed/FeedCourse/useFeedCourse';
 import {COURSE_TYPE, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {EVENT} from '@/config/constants/events';
 import {requestConfigFeedCourseButton} from '@/config/remoteConfig';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {PUBSUB_TOPIC, publish} from '@/session/bus';
 import {Services} from '@/session/services';
 import {Colors} from '@/theme';

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {FloatLabelTextField, SearchBarV2, SearchBarWhite} from '@/components/elements';
+import {Button} from '@/components/elements/Button';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Colors} from '@/theme';
 import type {Section} from '../section';
@@ -18,6 +19,16 @@ function SearchHeader() {
         onPressClearSearch={() => setText('')}
         onPressBack={() => setText('')}
       />
+    </View>
+  );
+}
+
+function FocusedSearch() {
+  const [isShown, setIsShown] = useState(false);
+  if (!isShown) return <Button label="SearchBarWhite" onPress={() => setIsShown(true)} />;
+  return (
+    <View style={toTheEdges}>
+      <SearchBarWhite />
     </View>
   );
 }
@@ -55,9 +66,5 @@ export const Fields: Section = {
       />
     </View>
   ),
-  SearchBarWhite: () => (
-    <View style={toTheEdges}>
-      <SearchBarWhite />
-    </View>
-  ),
+  'SearchBarWhite, at a tap: it takes the focus': FocusedSearch,
 };

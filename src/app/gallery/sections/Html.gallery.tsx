@@ -1,5 +1,5 @@
 import {Html} from '@/components/elements';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {samplePictures} from '../samplePictures';
 import type {Section} from '../section';
 

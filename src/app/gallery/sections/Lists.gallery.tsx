@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {TrackPostList} from '@/analytics/lists';
 import {EmptyList, ListEnd, ScrollableTabBar} from '@/components/elements';
+import {TrackPostList} from '@/components/lists/tracked';
 import {Colors, Typography} from '@/theme';
 import type {Section} from '../section';
 

@@ -18,8 +18,8 @@ import {
   VideoIndicator,
 } from '@/components/PostCards';
 import {ADS_TYPE, CONTENT_TYPES} from '@/config/constants';
-import {settings} from '@/config/settings';
 import {showToast} from '@/navigation';
+import {settings} from '@/platform/settings';
 import {likePost} from '@/store/posts/actions';
 import {Colors, Constants, Typography} from '@/theme';
 import {

@@ -4,7 +4,7 @@ import {LikeButton, PostProductItem} from '@/components/products';
 import {HorizontalProductItem} from '@/components/products/listItems/HorizontalProductItem';
 import {ProductFlashSaleItem} from '@/components/products/listItems/ProductFlashSaleItem';
 import {ButtonSeeMore} from '@/components/products/parts';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {ButtonSupportEcommerce} from '@/screens/Shop/widgets/ButtonSupportEcommerce';
 import {HomePolicy} from '@/screens/Shop/widgets/HomePolicy';
 import type {Section} from '../section';

@@ -1,8 +1,8 @@
 import {useEffect, useReducer} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {ActionButton, Button} from '@/components/elements';
-import {settings} from '@/config/settings';
 import {addTracks, resetPlayer, setupPlayer, type Track, trackPlayer} from '@/platform/audio';
+import {settings} from '@/platform/settings';
 import {Colors, Typography} from '@/theme';
 import {Row} from '../Row';
 import type {Section} from '../section';

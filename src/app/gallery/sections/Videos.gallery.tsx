@@ -2,8 +2,8 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {VideoPlayer} from '@/components/VideoPlayer';
 import {ContextVideo} from '@/components/video/ContextVideo';
-import {settings} from '@/config/settings';
 import {useNavigationContext} from '@/navigation/NavigationContext';
+import {settings} from '@/platform/settings';
 import type {Section} from '../section';
 
 const clip = (name: string) => `${settings.mainWebSite}/clips/${name}.mp4`;

@@ -12,7 +12,7 @@ export const coursesSamples = {
   [Screens.CourseLessonPost]: {...inCourse, lessonId: 903, postType: 12},
   [Screens.CourseLessonVideo]: {...inCourse, lessonId: 902, postType: 10, courseVemaloId: 900},
   [Screens.WebViewRegisterTrialCourse]: {
-    uri: '{origin}/khoa-hoc/45/dang-ky',
+    uri: '{origin}/khoa-hoc/45/dang-ky?from=courseScreen',
     courseId: 45,
     courseStatus: 0,
     vemaloProductId: 145,
@@ -30,9 +30,9 @@ export const coursesSamples = {
         totalStudent: 12345,
         ecomProductId: 131,
         trailer: '{origin}/clips/walk.mp4',
-        subCtaUrl: '{origin}/cham-soc-thai-ky',
-        mainCtaUrl: '{origin}/nang-cap-khoa-hoc',
-        practiceConversionUrl: '{origin}/nang-cap-khoa-hoc',
+        subCtaUrl: '{origin}/khoa-hoc/31/dang-ky',
+        mainCtaUrl: '{origin}/khoa-hoc/31/dang-ky',
+        practiceConversionUrl: '{origin}/khoa-hoc/31/dang-ky',
         questionCourse: [
           {question: 'Mỗi ngày mẹ cần học bao lâu?', answer: 'Khoảng mười phút.', active: true},
         ],

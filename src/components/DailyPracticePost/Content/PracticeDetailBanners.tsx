@@ -7,12 +7,12 @@ import {TapArea} from '@/components/elements/TapArea';
 import {BannerCarousel} from '@/components/images/BannerCarousel';
 import {REGISTER_TRIAL_COURSE_SOURCE} from '@/config/constants/courses';
 import {fetchRemoteValue} from '@/config/remoteConfig';
-import {settings} from '@/config/settings';
 import {isOwnLink} from '@/navigation/addresses';
 import {isOutsideLink} from '@/navigation/outsideLinks';
 import {openOutside, openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
+import {settings} from '@/platform/settings';
 import {shuffleArray} from '@/utils/helpers/display';
 import {Dimens} from '@/utils/scaling';
 

@@ -15,7 +15,7 @@ export const textOfArticle = (blocks: Block[]) =>
     .map(({content}) => `${content ?? ''}\n`)
     .join('');
 
-export const beginningOf = (text: string, length: number) => `${text.slice(0, length)}...`;
+export const beginningOf = (text: string, length: number) => `${String(text).slice(0, length)}...`;
 
 export const articlePreview = (blocks: Block[]) =>
   beginningOf(textOfArticle(blocks), ARTICLE_PREVIEW);

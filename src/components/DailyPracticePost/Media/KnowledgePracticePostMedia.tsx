@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {PracticeFields} from '@/api/practice/records';
 import {UpgradeCoursePremiumBanner} from '@/components/course/banners/UpgradeCoursePremiumBanner';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {type PracticeVideoHandle, VideoPlayer} from '@/components/VideoPlayer';
 import {Colors} from '@/theme';
 import {useVideoAd, useVideoLink} from './useVideoLink';
@@ -36,7 +37,7 @@ export function KnowledgePracticePostMedia({
   ...player
 }: KnowledgePracticePostMediaProps) {
   const {top, bottom} = useSafeAreaInsets();
-  const link = useVideoLink(content, vemaloCourseId);
+  const {link, giveUp, findAgain} = useVideoLink(content, vemaloCourseId);
   const ad = useVideoAd(courseId, isPremiumLocked);
   const [endedLink, setEndedLink] = useState<string>();
   const showsOffer = isPremiumLocked && link !== undefined && (link === '' || endedLink === link);
@@ -55,8 +56,12 @@ export function KnowledgePracticePostMedia({
           poster={thumbnail}
           isLocked={isPremiumLocked}
           onVideoEnd={() => setEndedLink(link)}
+          onError={giveUp}
         />
       ) : null}
+      {link === '' && !isPremiumLocked && (
+        <LoadFailedRow onRetry={findAgain} style={styles.failed} />
+      )}
       {showsOffer && (
         <Animated.View entering={FadeIn} style={styles.offer}>
           <UpgradeCoursePremiumBanner data={{courseId}} />
@@ -69,5 +74,6 @@ export function KnowledgePracticePostMedia({
 const styles = StyleSheet.create({
   // In full screen the player reaches over all that follows.
   box: {zIndex: 1, width: '100%', aspectRatio: 16 / 9, backgroundColor: Colors.black},
+  failed: {flex: 1, backgroundColor: Colors.white500},
   offer: {...StyleSheet.absoluteFill, zIndex: 10001},
 });

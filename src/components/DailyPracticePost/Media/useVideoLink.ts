@@ -8,9 +8,11 @@ import {listOf} from '@/api/records';
 /** A link that is known at once waits for the screen to stand still. */
 const SETTLING = 500;
 
-/** Nothing while it is being found, and an empty text when there is none. */
+/** The link is missing while it is being found, and an empty text when there is none. */
 export function useVideoLink({video, postId}: PracticeFields, vemaloCourseId?: number | null) {
   const [link, setLink] = useState<string>();
+  const [attempt, setAttempt] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt finds it anew
   useEffect(() => {
     setLink(undefined);
     if (video && typeof video === 'string') {
@@ -24,8 +26,12 @@ export function useVideoLink({video, postId}: PracticeFields, vemaloCourseId?: n
     return () => {
       isWanted = false;
     };
-  }, [video, postId, vemaloCourseId]);
-  return link;
+  }, [video, postId, vemaloCourseId, attempt]);
+  return {
+    link,
+    giveUp: () => setLink(''),
+    findAgain: () => setAttempt(attempt + 1),
+  };
 }
 
 type VideoAd = {url: string};

@@ -36,7 +36,7 @@ export function PracticePostSuggestion({
     }
   });
 
-  const practices = listOf(block?.practices).filter(Boolean);
+  const practices = listOf(block?.practices);
   if (!block || practices.length === 0) return null;
   const done = block.numberPracticeCompleted ?? 0;
   const total = practices.length + 1;

@@ -1,8 +1,10 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {createRef} from 'react';
+import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {startLogin} from '@/navigation/roots';
 import {pickPhoto} from '@/platform/photoPicker';
 import {Storage} from '@/session/Storage';
+import {keepUnsent} from '@/session/unsent';
 import {renderScreen} from '@/testing/renderScreen';
 import {CommentForm, type CommentFormHandle} from '.';
 
@@ -12,17 +14,20 @@ jest.mock('@/navigation/roots', () => ({startLogin: jest.fn()}));
 const followed = [{id: 2, name: 'Ngọc Lan'}, {id: 3, name: 'Hoàng Mai'}, {id: 4}];
 const state = {followingUsers: {data: followed}};
 
+const FORM = 'comment 7';
+
 function open() {
   const form = createRef<CommentFormHandle>();
   const onSendComment = jest.fn();
   const onClearComment = jest.fn();
-  renderScreen(
-    <CommentForm ref={form} onSendComment={onSendComment} onClearComment={onClearComment} />,
+  const {unmount} = renderScreen(
+    <CommentForm ref={form} form={FORM} {...{onSendComment, onClearComment}} />,
     {state},
   );
   const field = screen.getByRole<HTMLTextAreaElement>('textbox');
   return {
     field,
+    leave: unmount,
     onSendComment,
     onClearComment,
     write: (value: string) => fireEvent.change(field, {target: {value}}),
@@ -55,7 +60,7 @@ it('suggests the followed users whose names hold the keyword, in any case', () =
   write('Chào @Hoàng Mai nhé');
   press(SEND);
   expect(onSendComment.mock.calls).toEqual([
-    [{content: 'Chào @[Hoàng Mai]:user(3) nhé', image: undefined}],
+    [{content: 'Chào @[Hoàng Mai]:user(3) nhé', form: FORM}],
   ]);
   expect(field.value).toBe('');
 });
@@ -79,7 +84,7 @@ it('names whoever is answered last, and keeps the owner’s target', () => {
   const {field, use, onClearComment} = open();
   use(form => {
     form.setReplyTo(an);
-    form.replaceReplyTo(binh);
+    form.answer({id: 5, user: {id: 13, name: 'Bình'}});
   });
   expect(field.value).toBe('@Bình ');
   expect(screen.queryByText(an.name)).toBeNull();
@@ -101,9 +106,7 @@ it('sends a photo alone, but no blanks', async () => {
   await new Promise(resolve => setTimeout(resolve, 310));
   await act(async () => press('Thêm ảnh'));
   press(SEND);
-  expect(onSendComment.mock.calls).toEqual([
-    [{content: undefined, image: {...photo, ratio: 4 / 3}}],
-  ]);
+  expect(onSendComment.mock.calls).toEqual([[{image: {...photo, ratio: 4 / 3}, form: FORM}]]);
   expect(isSendOff()).toBe(true);
 });
 
@@ -114,4 +117,35 @@ it('keeps the text of a user who has to sign in first', () => {
   press(SEND);
   expect(startLogin).toHaveBeenCalled();
   expect([field.value, onSendComment.mock.calls.length]).toEqual(['Chào', 0]);
+});
+
+describe('a comment that could not be sent', () => {
+  const lost = {content: 'Lạc', replyTo: {id: 13, name: 'Bình', commentId: 5}, form: FORM};
+
+  it('comes back once the form is free, as the reply that it was', async () => {
+    const {field, write, press, onSendComment} = open();
+    write('Câu sau');
+    act(() => keepUnsent(FORM, lost));
+    expect(field.value).toBe('Câu sau');
+    press(SEND);
+    expect(field.value).toBe('Lạc');
+    expect(screen.getByText('Bình')).toBeTruthy();
+    await new Promise(resolve => setTimeout(resolve, PRESS_WINDOW));
+    press(SEND);
+    expect(onSendComment.mock.calls.at(-1)).toEqual([lost]);
+    expect(field.value).toBe('');
+  });
+
+  it('waits on when its writer leaves again without sending it', () => {
+    keepUnsent(FORM, lost);
+    const first = open();
+    first.write('Lạc rồi');
+    first.leave();
+    const second = open();
+    expect(second.field.value).toBe('Lạc rồi');
+    second.write('');
+    second.press('Thôi trả lời');
+    second.leave();
+    expect(open().field.value).toBe('');
+  });
 });

@@ -1,8 +1,9 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
-import type {NewComment} from '@/api/posts';
+import type {CommentRecord, NewComment, ReplyTarget} from '@/api/posts';
 import {Editor, type EditorHandle} from '@/components/comments/mentions';
 import {Button} from '@/components/elements/Button';
+import {useUnsent} from '@/components/hooks/useUnsent';
 import {requireLogin} from '@/navigation/guards';
 import {Colors} from '@/theme';
 import {ImagePreview} from './ImagePreview';
@@ -11,17 +12,13 @@ import {Replying} from './Replying';
 import {useAttachedPhoto} from './useAttachedPhoto';
 import {useFollowedUsers} from './useFollowedUsers';
 
-type ReplyUser = {id: number | string; name: string; obj?: string};
-
 export type CommentFormHandle = {
   /** Names whom the user answers, until that is sent or given up; a second name is ignored. */
-  setReplyTo: (user: ReplyUser) => void;
-  /** Names somebody else instead, without a word to `onClearComment`. */
-  replaceReplyTo: (user: ReplyUser) => void;
+  setReplyTo: (user: ReplyTarget) => void;
+  /** Begins a reply to this comment, in place of another one. */
+  answer: (comment: CommentRecord) => void;
   /** What the banner's close button does. */
   clearComment: () => void;
-  /** Puts a refused comment back as it was written, if the form is empty; tells whether it did. */
-  giveBack: (comment: NewComment) => boolean;
   focus: () => void;
 };
 
@@ -30,20 +27,20 @@ type CommentFormProps = {
   /** Takes the form when it is first shown. */
   forwardRef?: (form: CommentFormHandle) => void;
   inputRef?: (input: TextInput | null) => void;
-  /** Takes the text with its mention markup, and the photo. */
+  /** The name under which a comment that can't be sent waits for this form. */
+  form: string;
+  /** Takes the text with its mention markup, the photo, and whom it answers. */
   onSendComment: (comment: NewComment) => void;
   /** Hears that the user no longer answers somebody. */
   onClearComment?: () => void;
 };
-
-/** Whom each sent comment answered. */
-const answeredBy = new WeakMap<NewComment, ReplyUser>();
 
 /** The bar in which a comment is written: a text with mentions, and one photo. It sends nothing. */
 export function CommentForm({
   ref,
   forwardRef,
   inputRef,
+  form,
   onSendComment,
   onClearComment,
 }: CommentFormProps) {
@@ -53,17 +50,17 @@ export function CommentForm({
   const [keyword, setKeyword] = useState('');
   const [isTracking, setIsTracking] = useState(false);
   const followed = useFollowedUsers(isTracking);
-  const [replyingTo, setReplyingTo] = useState<ReplyUser>();
+  const [replyingTo, setReplyingTo] = useState<ReplyTarget>();
   const focus = () => input.current?.focus();
   const photo = useAttachedPhoto(focus);
   // Owners may call several operations before the form is drawn again. `opening` is the text that a
   // reply began with.
   const now = useRef<{text: string; reply?: {opening: string}}>({text: ''});
 
-  function setReplyTo(user: ReplyUser) {
+  function setReplyTo(user: ReplyTarget) {
     if (now.current.reply) return;
     let opening = '';
-    if (!now.current.text) {
+    if (!now.current.text && user.id) {
       editor.current?.addMention({id: String(user.id), name: user.name, obj: 'user'});
       opening = now.current.text;
     }
@@ -84,38 +81,39 @@ export function CommentForm({
     dropReply();
   }
 
+  const read = (): NewComment => ({
+    content: now.current.text || undefined,
+    image: photo.image,
+    replyTo: replyingTo,
+    form,
+  });
+
   function send() {
     Keyboard.dismiss();
-    const {text} = now.current;
-    if (!text.trim() && !photo.image) return;
+    if (!now.current.text.trim() && !photo.image) return;
     requireLogin(() => {
-      const comment = {content: text || undefined, image: photo.image};
-      if (replyingTo) answeredBy.set(comment, replyingTo);
-      onSendComment(comment);
+      onSendComment(read());
       editor.current?.clearInput();
       dropReply();
       photo.remove();
     });
   }
 
-  function giveBack(comment: NewComment) {
-    if (now.current.text || now.current.reply || photo.image) return false;
-    editor.current?.setText(comment.content ?? '');
-    photo.attach(comment.image ?? undefined);
-    const user = answeredBy.get(comment);
-    if (user) now.current.reply = {opening: ''};
-    setReplyingTo(user);
-    return true;
+  function write({content = '', image, replyTo}: NewComment) {
+    editor.current?.setText(content);
+    photo.attach(image ?? undefined);
+    now.current.reply = replyTo && {opening: ''};
+    setReplyingTo(replyTo);
   }
+  useUnsent({form, isFree: !hasText && !photo.image && !replyingTo, read, write});
 
   const handle = {
     setReplyTo,
-    replaceReplyTo(user: ReplyUser) {
+    answer({id: commentId, user}: CommentRecord) {
       dropReply();
-      setReplyTo(user);
+      setReplyTo({id: user?.id ?? undefined, name: user?.name ?? '', commentId});
     },
     clearComment,
-    giveBack,
     focus,
   };
   useImperativeHandle(ref, () => handle);

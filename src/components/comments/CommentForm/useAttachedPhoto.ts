@@ -3,8 +3,8 @@ import type {NewComment} from '@/api/posts';
 import {pickPhoto} from '@/platform/photoPicker';
 
 /** The one photo of a comment. A new pick replaces it; a cancelled one changes nothing. */
-export function useAttachedPhoto(onPicked: () => void, start?: NewComment['image']) {
-  const [image, setImage] = useState(start ?? undefined);
+export function useAttachedPhoto(onPicked: () => void) {
+  const [image, setImage] = useState<NonNullable<NewComment['image']>>();
   return {
     image,
     attach: setImage,

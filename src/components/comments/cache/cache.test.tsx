@@ -12,6 +12,8 @@ import {
 } from '@/api/posts';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
+import {userLeft} from '@/session/owner';
+import {Storage} from '@/session/Storage';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {useComment, useComments} from '.';
 import {commentKeys} from './thread';
@@ -43,6 +45,7 @@ const ids = (comments?: readonly CommentRecord[] | null) => comments?.map(({id})
 
 beforeEach(() => {
   jest.clearAllMocks();
+  Object.assign(Storage, {isLogin: true, user: {id: 1}});
   const quick = {retryDelay: 1};
   client = new QueryClient({
     defaultOptions: {queries: {...quick, staleTime: 60_000}, mutations: quick},
@@ -144,7 +147,7 @@ it('counts once it is stored, whatever a slow fetch of the post says', async () 
   await waitFor(() => expect(thread.current.numberComments).toBe(5));
 });
 
-it('puts a reply under its comment, without counting it', async () => {
+it('puts a reply under its comment and counts it', async () => {
   const thread = await openThread();
   const answer = later<CommentRecord>();
   jest.mocked(sendComment).mockReturnValue(answer.promise);
@@ -155,7 +158,7 @@ it('puts a reply under its comment, without counting it', async () => {
       replies: [{id: 31}, {content: 'Dạ', isDisabled: true}],
     }),
   );
-  expect(thread.current.numberComments).toBe(4);
+  expect(thread.current.numberComments).toBe(5);
   stored = [comment(3, [comment(31), comment(32)]), comment(2), comment(1)];
   await act(async () => answer.resolve(comment(32)));
   await waitFor(() => expect(ids(thread.current.comments?.[0]?.replies)).toEqual([31, 32]));
@@ -175,13 +178,24 @@ it('brings a reply to a comment behind the first page once it is stored', async 
   expect(thread.current.comments).toHaveLength(12);
 });
 
-it('takes a comment back after the fourth failure', async () => {
+it('takes a failed comment back, and sends it no second time', async () => {
   const thread = await openThread();
   jest.mocked(sendComment).mockRejectedValue(new Error('status = 0'));
   await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
-  await waitFor(() => expect(sendComment).toHaveBeenCalledTimes(4));
+  await waitFor(() => expect(showToast).toHaveBeenCalled());
   await waitFor(() => expect(ids(thread.current.comments)).toEqual([3, 2, 1]));
   await waitFor(() => expect(thread.current.numberComments).toBe(4));
+  expect(sendComment).toHaveBeenCalledTimes(1);
+});
+
+it('shows the next user nothing of what the last one was writing', async () => {
+  jest.mocked(sendComment).mockReturnValue(new Promise(() => {}));
+  const thread = await openThread();
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await waitFor(() => expect(thread.current.comments).toHaveLength(4));
+  userLeft();
+  client.clear();
+  expect(ids((await openThread()).current.comments)).toEqual([3, 2, 1]);
 });
 
 describe('one comment', () => {

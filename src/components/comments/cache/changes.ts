@@ -18,7 +18,7 @@ import {
   ORDERS,
   type SentComment,
   threadOf,
-  unsent,
+  underWay,
 } from './thread';
 
 /** Changes the replies of one comment. */
@@ -32,19 +32,17 @@ const inReplies =
     );
 
 export function showSentComment(client: QueryClient, postId: number, sent: SentComment) {
-  unsent.set(sent.fakeId, {postId, sent});
+  underWay.set(sent.fakeId, {postId, sent});
   restartFetches(client, commentKeys.all(postId));
   changeFirstPages(client, postId, comments => addPlaceholder(comments, sent));
-  if (!sent.parentCommentId) {
-    patchPost(client, postId, ({comments, numberComment}) => ({
-      comments: addPlaceholder(comments ?? [], sent),
-      numberComment: (numberComment ?? 0) + 1,
-    }));
-  }
+  patchPost(client, postId, ({comments, numberComment}) => ({
+    comments: sent.parentCommentId ? comments : addPlaceholder(comments ?? [], sent),
+    numberComment: (numberComment ?? 0) + 1,
+  }));
 }
 
 /** Whether it was stored or refused: fetches tell the truth from now on. */
-export const endSending = ({fakeId}: SentComment) => unsent.delete(fakeId);
+export const endSending = ({fakeId}: SentComment) => underWay.delete(fakeId);
 
 /** Puts the stored comment in place of its placeholder; a fetch may have brought it already. */
 export function confirmSentComment(
@@ -60,7 +58,10 @@ export function confirmSentComment(
   changeFirstPages(client, postId, parentCommentId ? inReplies(parentCommentId, confirm) : confirm);
   restartFetches(client, commentKeys.all(postId));
   fetchMissingThreads(client, postId);
-  if (parentCommentId) return fetchMissingReply(client, postId, parentCommentId, stored.id);
+  if (parentCommentId) {
+    restartFetches(client, postKeys.detail(postId));
+    return fetchMissingReply(client, postId, parentCommentId, stored.id);
+  }
   patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
   fetchMissedComment(client, postId, stored.id);
 }

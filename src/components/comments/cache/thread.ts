@@ -9,6 +9,7 @@ import {
   patchPost,
   postKeys,
 } from '@/api/posts';
+import {onUserLeft} from '@/session/owner';
 import {fakeANewComment} from '@/utils/helpers/optimistic';
 
 /** `isLast` tells how the service answered: the comments are changed here. */
@@ -20,7 +21,6 @@ export type SentComment = {
   comment: NewComment;
   fakeId: number;
   parentCommentId?: number | null;
-  onRefused?: () => void;
 };
 
 const PAGE_SIZE = 10;
@@ -45,16 +45,17 @@ export const threadQuery = (
     async queryFn({pageParam: offset}): Promise<Page> {
       const comments = await fetchPostComments(postId, offset, order, priorityCommentId);
       const isLast = comments.length < PAGE_SIZE;
-      return {comments: offset === 0 ? withUnsent(postId, comments) : comments, isLast};
+      return {comments: offset === 0 ? withThoseUnderWay(postId, comments) : comments, isLast};
     },
     getNextPageParam: (last, pages) => (last.isLast ? undefined : pages.length * PAGE_SIZE),
   });
 
 /** Comments on their way to the service, which a fetch doesn't bring yet. */
-export const unsent = new Map<number, {postId: number; sent: SentComment}>();
+export const underWay = new Map<number, {postId: number; sent: SentComment}>();
+onUserLeft(() => underWay.clear());
 
-const withUnsent = (postId: number, comments: CommentRecord[]) =>
-  [...unsent.values()]
+const withThoseUnderWay = (postId: number, comments: CommentRecord[]) =>
+  [...underWay.values()]
     .filter(one => one.postId === postId)
     .reduce((page, {sent}) => addPlaceholder(page, sent), comments);
 

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {useAnalytics} from '@/analytics';
 import {type CommentRecord, likeComment, sendDeleteComment} from '@/api/posts';
 import {showToast} from '@/navigation';
+import {requireLogin} from '@/navigation/guards';
 import {confirmDeletedComment, hideDeletedComment, showLikedComment} from './changes';
 import {saveThread} from './thread';
 
@@ -20,7 +21,9 @@ export function useComment(comment: CommentRecord, postId: number) {
   const [own, setOwn] = useState<ReturnType<typeof likesOf>>();
   const likes = own?.id === comment.id ? own : likesOf(comment);
 
-  function toggleLiked(parentId?: number | null) {
+  const toggleLiked = (parentId?: number | null) => requireLogin(() => sendLike(parentId));
+
+  function sendLike(parentId?: number | null) {
     const isLiked = !likes.isLiked;
     const numberLike = likes.numberLike + (isLiked ? 1 : -1);
     const isLike = isLiked ? 1 : 0;

@@ -32,7 +32,7 @@ export function useComments(
   const [filter, setFilter] = useState<CommentOrder>('highlight');
   const postId = Number(post?.id) || 0;
 
-  const {data, isPending, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch} =
+  const {data, isPending, isFetching, isError, isFetchingNextPage, hasNextPage, ...query} =
     useInfiniteQuery({
       ...threadQuery(postId, filter, priorityCommentId),
       enabled: postId > 0,
@@ -50,7 +50,6 @@ export function useComments(
   }, [client, postId, priorityCommentId, data]);
 
   const send = useSend({
-    retry: 3,
     mutationFn: ({comment, parentCommentId}: SentComment) =>
       sendComment(comment, postId, parentCommentId, isValidLocationToAnswerStudentQuestion),
     onMutate(sent) {
@@ -72,11 +71,10 @@ export function useComments(
       const {commentReply, postComment} = FIREBASE_LOG_EVENT;
       logPostEvent(isReply ? commentReply : postComment, post);
     },
-    onError(_error, sent, restore) {
+    onError(error, sent, restore) {
       endSending(sent);
       restore?.();
-      tellRefused();
-      sent.onRefused?.();
+      tellRefused(sent.comment, error);
     },
   });
 
@@ -86,17 +84,15 @@ export function useComments(
     numberComments: post?.numberComment ?? 0,
     isLoading: isPending && postId > 0,
     isFetching,
+    hasFailed: isError && !isFetching,
     isFetchingNextPage,
     hasNextPage,
-    fetchNextPage,
-    refetch,
+    fetchNextPage: query.fetchNextPage,
+    refetch: query.refetch,
     filter,
     setFilter,
     /** Shows the comment at once; a reply names its top-level comment. */
-    sendNewComment: (
-      comment: NewComment,
-      parentCommentId?: number | null,
-      onRefused?: () => void,
-    ) => send({comment, fakeId: Date.now(), parentCommentId, onRefused}),
+    sendNewComment: (comment: NewComment, parentCommentId?: number | null) =>
+      send({comment, fakeId: Date.now(), parentCommentId}),
   };
 }

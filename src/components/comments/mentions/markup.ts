@@ -24,8 +24,9 @@ export type MentionToken = {
 export const markupOf = ({name, obj, id}: Pick<MentionToken, 'name' | 'obj' | 'id'>) =>
   `@[${name}]:${obj}(${id})`;
 
-/** The text's plain stretches and its tags, in order. */
-export function parseText(text: string): (string | TextTag)[] {
+/** The text's plain stretches and its tags, in order. A text may come as a number. */
+export function parseText(content: string): (string | TextTag)[] {
+  const text = String(content);
   const parts: (string | TextTag)[] = [];
   let shown = 0;
   for (const match of text.matchAll(new RegExp(`${MENTION}|${ADDRESS}`, 'gi'))) {
@@ -40,7 +41,7 @@ export function parseText(text: string): (string | TextTag)[] {
 
 export function findMentions(text: string): MentionToken[] {
   return Array.from(
-    text.matchAll(new RegExp(MENTION, 'g')),
+    String(text).matchAll(new RegExp(MENTION, 'g')),
     ({index, 0: all, 1: name = '', 2: obj = '', 3: id = ''}) => ({
       start: index,
       end: index + all.length - 1,
@@ -54,6 +55,6 @@ export function findMentions(text: string): MentionToken[] {
 
 /** The text as it reads, without its markup: "Chào @Lan nhé". For where nothing in it is tapped. */
 export const readableText = (text: string): string =>
-  text.replace(new RegExp(MENTION, 'g'), (_all, display: string, type: string) =>
+  String(text).replace(new RegExp(MENTION, 'g'), (_all, display: string, type: string) =>
     type === 'user' ? `@${display}` : display,
   );

@@ -35,7 +35,7 @@ export function CoursePremiumAdsBanner({data, style, disable = false}: AdsBanner
     if (!Storage.configCourseAdsBanner?.enableOpenLink) return;
     if (isStoreReview()) return openCourseProduct(courseId);
     logEvent('practice_detail_banner_ad_click', {...userTraits(), course_id: String(courseId)});
-    openCourseLink(ad?.endPointUrl, ad?.name ?? '');
+    openCourseLink(ad?.endPointUrl, ad?.name ?? '', courseId);
   }
 
   return (

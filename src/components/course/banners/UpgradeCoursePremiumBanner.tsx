@@ -34,7 +34,7 @@ export function UpgradeCoursePremiumBanner({data, style}: UpgradeBannerProps) {
     if (!Storage.configUpgradePremiumCourse?.enableOpenLink) return;
     if (isStoreReview()) return openCourseProduct(courseId);
     const target = upgradeOf(courseId);
-    if (target) openCourseLink(target.link, target.title);
+    if (target) openCourseLink(target.link, target.title, courseId);
   }
 
   return (

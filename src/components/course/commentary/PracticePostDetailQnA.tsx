@@ -77,7 +77,7 @@ function Section({
   function openListing() {
     passScreenGetReward?.();
     log('see_more_qna_posts');
-    openBare(Screens.CommentaryPostShowcase, subject);
+    openBare(Screens.CommentaryPostShowcase, {...subject, courseStatus});
   }
 
   if (isLoading) return <ProgressBar style={styles.loading} />;

@@ -1,8 +1,8 @@
 import {StyleSheet, Text} from 'react-native';
-import {TrackPostList} from '@/analytics/lists';
 import type {PostRecord} from '@/api/posts/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
+import {TrackPostList} from '@/components/lists/tracked';
 import {HOME_EC_BOX_NAME} from '@/config/constants/analytics';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';

@@ -1,8 +1,8 @@
-import {act, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {createRef, type ReactNode} from 'react';
 import type {ParamsOf} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
-import type {Screens} from '@/navigation/Screens';
+import {Screens} from '@/navigation/Screens';
 import {aPost} from '@/testing/builders';
 import {renderScreen} from '@/testing/renderScreen';
 import {beginningOf} from './beginningOf';
@@ -10,7 +10,7 @@ import {PracticePostDetailQnA, type PracticePostDetailQnAHandle} from './Practic
 
 jest.mock('@/navigation/routing/open');
 // The real list draws nothing without a layout.
-jest.mock('@/analytics/lists', () => ({
+jest.mock('@/components/lists/tracked', () => ({
   TrackPostList: (list: {data: {id: number}[]; renderItem: (row: object) => ReactNode}) =>
     list.data.map((item, index) => <div key={item.id}>{list.renderItem({item, index})}</div>),
 }));
@@ -45,6 +45,17 @@ it('swaps the stand-in for the question that was created', () => {
     'Old question',
   ]);
   expect(screen.getByText('Xem thêm 3 câu hỏi khác')).toBeTruthy();
+});
+
+it('tells the list of all questions how the user is enrolled, since only some may ask', () => {
+  renderScreen(
+    <PracticePostDetailQnA practiceId={5} courseStatus={2} qnaPosts={[]} qnaPostsCount={4} />,
+  );
+  fireEvent.click(screen.getByText('Xem thêm 4 câu hỏi khác'));
+  expect(openBare).toHaveBeenLastCalledWith(
+    Screens.CommentaryPostShowcase,
+    expect.objectContaining({objectId: 5, courseStatus: 2}),
+  );
 });
 
 it('removes the stand-in of an upload that failed', () => {

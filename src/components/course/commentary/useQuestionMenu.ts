@@ -1,9 +1,9 @@
 import {useDispatch} from 'react-redux';
-import {logTargetUserEvent, logUserInfo} from '@/analytics/events';
+import {logTargetUserEvent} from '@/analytics/events';
 import type {PostRecord} from '@/api/posts/records';
+import {chatWith} from '@/components/people/chatWith';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {pushModal, showToast} from '@/navigation';
-import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {copyText} from '@/platform/clipboard';
@@ -56,9 +56,7 @@ export function useQuestionMenu(post: PostRecord, listeners: Listeners) {
 
   function startChat() {
     if (author.id <= 0) return warn('Không tìm thấy người dùng này!');
-    const receiver = {id: author.id, name: author.name, image: user?.avatar ?? ''};
-    openBare(Screens.Chat, {receivers: [receiver], title: author.name});
-    logUserInfo(FIREBASE_LOG_EVENT.notiChatItemClick);
+    chatWith({...author, avatar: user?.avatar});
   }
 
   function share() {

@@ -20,7 +20,7 @@ type Options = {
 };
 
 const stateOf = (page?: QnAPage | null) => ({
-  posts: listOf<QuestionPost>(page?.posts).filter(Boolean),
+  posts: listOf<QuestionPost>(page?.posts),
   /** Follows what the user adds and deletes. */
   count: page?.numberPost ?? 0,
   /** The number of questions that the service last told. */

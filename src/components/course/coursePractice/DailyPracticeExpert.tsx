@@ -9,7 +9,7 @@ import {COURSE_TYPE} from '@/config/constants/courses';
 import {pushToUserProfile} from '@/navigation/pushes';
 import {Colors, Typography} from '@/theme';
 import {formatNumberInSingleLetterNotation} from '@/utils/numbers';
-import {Dimens, scale} from '@/utils/scaling';
+import {atMost, Dimens, scale} from '@/utils/scaling';
 import {ExpertAvatar, ExpertRow} from './ExpertRow';
 import {type Enrolment, handlePushToPostPage, handleSubmitLead} from './expertAction';
 import {blockStyles} from './look';
@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
   },
   chipText: {...Typography['12r'], color: Colors.ink400},
   button: {width: 'auto', marginTop: 12, marginHorizontal: 16, paddingHorizontal: 8},
-  buttonText: {...Typography['14b'], fontSize: Math.min(14, scale(14)), color: Colors.primaryB300},
+  buttonText: {...Typography['14b'], fontSize: atMost(14), color: Colors.primaryB300},
 });

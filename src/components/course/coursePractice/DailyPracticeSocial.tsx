@@ -2,12 +2,13 @@ import type {FlashListProps, FlashListRef} from '@shopify/flash-list';
 import type {ReactElement, ReactNode, Ref} from 'react';
 import {useCallback} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {TrackPostList} from '@/analytics/lists';
 import type {PostRecord} from '@/api/posts/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
+import {TrackPostList} from '@/components/lists/tracked';
 import {PostCard} from '@/components/PostCards/PostCard';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {HOME_EC_BOX_NAME} from '@/config/constants/analytics';
 import {Colors, Typography} from '@/theme';
 import {Dimens} from '@/utils/scaling';
@@ -17,6 +18,8 @@ type DailyPracticeSocialProps = Pick<FlashListProps<PostRecord>, 'onScroll'> & {
   ref?: Ref<FlashListRef<PostRecord>>;
   posts: PostRecord[];
   isLoading: boolean;
+  /** Only when the posts could not be had. */
+  onRetry?: () => void;
   showTitle?: boolean;
   /** Whether the cards have their comments. */
   showFooter?: boolean;
@@ -43,6 +46,7 @@ const keyOf = ({id}: PostRecord) => String(id);
 export function DailyPracticeSocial({
   posts,
   isLoading,
+  onRetry,
   showTitle = true,
   showFooter,
   renderFooter,
@@ -83,7 +87,7 @@ export function DailyPracticeSocial({
           </View>
         ) : (
           <View style={[blockStyles.card, styles.empty, above ? styles.endOfPage : null]}>
-            <EmptyList />
+            {onRetry ? <LoadFailedRow onRetry={onRetry} /> : <EmptyList />}
           </View>
         )
       }

@@ -21,13 +21,11 @@ export const ExpertRow = memo(({experts, gap, inset, renderExpert}: ExpertRowPro
     showsHorizontalScrollIndicator={false}
     contentContainerStyle={{gap, paddingHorizontal: inset}}
   >
-    {listOf(experts)
-      .filter(Boolean)
-      .map(expert => (
-        <View key={expert.id} style={styles.cell}>
-          {renderExpert(expert)}
-        </View>
-      ))}
+    {listOf(experts).map(expert => (
+      <View key={expert.id} style={styles.cell}>
+        {renderExpert(expert)}
+      </View>
+    ))}
   </ScrollView>
 ));
 

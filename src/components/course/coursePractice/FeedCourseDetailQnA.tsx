@@ -15,7 +15,8 @@ export const FeedCourseDetailQnA = memo(function FeedCourseDetailQnA({
 }: {
   data?: FeedCourseRecord | null;
 }) {
-  const questions = listOf(data?.course?.questionCourse).filter(Boolean);
+  const questions = listOf(data?.course?.questionCourse);
+  if (questions.length === 0) return null;
   return (
     <View style={styles.block}>
       <Text role="heading" style={styles.heading}>

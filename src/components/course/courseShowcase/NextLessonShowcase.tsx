@@ -25,11 +25,7 @@ export function NextLessonShowcase({
   const {courseId} = course;
   const [lessons, setLessons] = useState<CourseLessonRecord[]>([]);
   useEffect(() => {
-    dispatch(
-      getNextLessonShowcase(courseId, unitId, lessonId, next =>
-        setLessons(listOf(next).filter(Boolean)),
-      ),
-    );
+    dispatch(getNextLessonShowcase(courseId, unitId, lessonId, next => setLessons(listOf(next))));
   }, [dispatch, courseId, unitId, lessonId]);
 
   if (lessons.length === 0) return null;

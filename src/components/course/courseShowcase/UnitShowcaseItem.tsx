@@ -15,7 +15,7 @@ type UnitShowcaseItemProps = InCourse & {data: CourseUnitRecord; courseType?: nu
 
 /** A unit with its lessons, its exercises and its tests. */
 export function UnitShowcaseItem({data, ...course}: UnitShowcaseItemProps) {
-  const lessons = listOf(data.lessons).filter(Boolean);
+  const lessons = listOf(data.lessons);
   const kinds = exerciseKindsOf(data);
   if (lessons.length === 0 && kinds.length === 0) return null;
 

@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import {TapArea} from '@/components/elements/TapArea';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {Colors, Typography} from '@/theme';
-import {Dimens} from '@/utils/scaling';
+import {Dimens, isNarrow} from '@/utils/scaling';
 import {ExpireCountDown} from './ExpireCountDown';
 import {mayOffer, type OfferProps, openOffer, useOfferImpression} from './offer';
 import {RegisterLabel} from './RegisterLabel';
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   text: {
     ...Typography['12b'],
     flex: 1,
-    fontSize: Dimens.width < 360 ? 10 : 12,
+    fontSize: isNarrow ? 10 : 12,
     lineHeight: 19,
     color: Colors.white500,
   },

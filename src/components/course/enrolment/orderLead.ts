@@ -9,9 +9,9 @@ import {
   PRACTICE_COURSE_STATUS,
   REGISTER_TRIAL_COURSE_SOURCE_DEFINITION,
 } from '@/config/constants/courses';
-import {settings} from '@/config/settings';
 import type {ParamsOf} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
+import {settings} from '@/platform/settings';
 import {Storage} from '@/session/Storage';
 
 type Offer = Omit<ParamsOf<typeof Screens.WebViewRegisterTrialCourse>, 'uri'>;

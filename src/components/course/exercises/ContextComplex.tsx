@@ -17,7 +17,7 @@ export const ContextComplex = memo(function ContextComplex({
   content,
   renderEntry = renderContext,
 }: ContextComplexProps) {
-  const entries = listOf(content).filter(Boolean);
+  const entries = listOf(content);
   const count = useGradualCount(entries.length, PAUSE);
   return entries.slice(0, count).map((entry, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: an entry is its place in the list

@@ -34,7 +34,7 @@ export const ExerciseItem = memo(function ExerciseItem({
   haveBorderBottom = true,
   onChangeLogId,
 }: ExerciseItemProps) {
-  const [logId, setLogId] = useState(listOf(data.logs)[0] ?? 0);
+  const [logId, setLogId] = useState(listOf(data.logs).find(Boolean) ?? 0);
   const id = data.id ?? 0;
   const type = data.type ?? 0;
   const name = data.name ?? '';

@@ -31,6 +31,7 @@ function Page({uri}: {uri: string}) {
         headers={identityHeaders(goUrl)}
         cache="fresh"
         sharesDrags
+        isClearOfBar
         onLoadEnd={() => setIsLoading(false)}
         onLoadFailed={() => setIsLoading(false)}
       />

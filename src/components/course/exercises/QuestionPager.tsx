@@ -1,10 +1,12 @@
-import {type ReactNode, useMemo} from 'react';
+import {type ReactNode, useCallback, useMemo, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button} from '@/components/elements/Button';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
+import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {TabPages} from '@/components/lists/TabPages';
 import {borderBottom, Colors, Typography, theme} from '@/theme';
+import {PressGuard} from './OrangeButton';
 
 type QuestionPagerProps = {
   count: number;
@@ -19,6 +21,9 @@ type QuestionPagerProps = {
   children?: ReactNode;
 };
 
+/** A browser that is still drawing the next page hears of a tap late, but knows when it was. */
+const timeOfTap = () => globalThis.event?.timeStamp ?? performance.now();
+
 /** Fills a screen with pages side by side, under their numbers. */
 export function QuestionPager({
   count,
@@ -29,6 +34,13 @@ export function QuestionPager({
   children,
 }: QuestionPagerProps) {
   const {top, bottom} = useSafeAreaInsets();
+  const previousTap = useRef(Number.NEGATIVE_INFINITY);
+  const guard = useCallback((press?: () => void) => {
+    const tappedAt = timeOfTap();
+    const isFirst = tappedAt - previousTap.current >= PRESS_WINDOW;
+    previousTap.current = tappedAt;
+    if (isFirst) press?.();
+  }, []);
   const routes = useMemo(
     () => Array.from({length: count}, (_, index) => ({key: `${index}`, title: `${index + 1}`})),
     [count],
@@ -51,13 +63,15 @@ export function QuestionPager({
         <Button {...action} style={styles.action} labelStyle={styles.actionLabel} />
       </View>
       <View style={styles.fill}>
-        <TabPages
-          tabs={routes}
-          index={activeTab}
-          onIndexChange={changeTab}
-          renderTabBar={() => null}
-          renderPage={(_route, {index, isInView}) => renderPage(index, isInView)}
-        />
+        <PressGuard value={guard}>
+          <TabPages
+            tabs={routes}
+            index={activeTab}
+            onIndexChange={changeTab}
+            renderTabBar={() => null}
+            renderPage={(_route, {index, isInView}) => renderPage(index, isInView)}
+          />
+        </PressGuard>
         {children}
       </View>
     </View>

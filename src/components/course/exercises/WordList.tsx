@@ -7,7 +7,7 @@ import {type Chip, Word} from './Word';
 /** The height of a row of words. */
 const ROW = 64;
 
-const wordsOf = (sentence?: string | null) => (sentence ? sentence.split(' ') : []);
+const wordsOf = (sentence?: string | null) => (sentence ? String(sentence).split(' ') : []);
 
 const chipsOf = (log?: string | null): Chip[] =>
   wordsOf(log).map((text, id) => ({id, text, selected: false, inOrdered: true}));

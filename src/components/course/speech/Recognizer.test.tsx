@@ -1,14 +1,17 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {AppState} from 'react-native';
+import {showToast} from '@/navigation/modals';
 import {showAlert} from '@/platform/alert';
 import {VoiceRecognizer} from '@/platform/voiceRecognizer';
+import {score} from '@/platform/voiceRecognizer/scorer';
 import {Services} from '@/session/services';
 import {Recognizer} from './Recognizer';
 import {requestPermission} from './requestPermission';
 
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/navigation/modals', () => ({showToast: jest.fn()}));
 jest.mock('@/platform/voiceRecognizer/scorer', () => ({
-  score: async ({sentence}: {sentence: string}) => ({textScore: {text: sentence}}),
+  score: jest.fn(async ({sentence}: {sentence: string}) => ({textScore: {text: sentence}})),
 }));
 jest.mock('@/platform/voiceRecognizer/microphone', () => ({
   microphone: {
@@ -42,6 +45,16 @@ it('keeps the attempts of two buttons apart, and delivers each result once', asy
   await press();
   expect(hear.mock.calls).toEqual([[{filePath: 'file', response: {textScore: {text: 'cat'}}}]]);
   expect(hearOther).not.toHaveBeenCalled();
+});
+
+it('says that an attempt could not be scored, and takes another', async () => {
+  jest.mocked(score).mockRejectedValueOnce(new Error('No answer'));
+  render(<Recognizer onSpeechRecognized={hear} />);
+  await press();
+  await press();
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(labels()).toEqual(['Ghi âm']);
+  expect(hear).not.toHaveBeenCalled();
 });
 
 it('gives up when the page is turned, and when the application is left', async () => {

@@ -1,5 +1,6 @@
 // Turns the recognizer's events into state of one component.
 import {useEffect, useEffectEvent, useState} from 'react';
+import {showToast} from '@/navigation/modals';
 import type {
   RecognizerEvents,
   RecognizerStartOptions,
@@ -41,7 +42,9 @@ export function useVoiceRecognizer(sentence: string, options?: Partial<Recognize
     if (event.channel === channel) setResult(event);
   });
   useVoiceRecognizerEvent('onError', event => {
-    if (event.channel === channel) setState('NONE');
+    if (event.channel !== channel) return;
+    setState('NONE');
+    showToast({message: 'Đã xảy ra lỗi. Vui lòng thử lại sau!'});
   });
 
   return {

@@ -1,4 +1,4 @@
-import {type Bounds, choicesAt, nearestDay, parseDay, textOf} from './days';
+import {type Bounds, choicesAt, including, nearestDay, parseDay, textOf} from './days';
 
 const day = (text: string) => parseDay(text) ?? fail(`${text} is no day`);
 const fail = (message: string) => {
@@ -26,6 +26,10 @@ it.each([
   expect([choices.day[0], choices.day.at(-1)]).toEqual(days);
   expect([choices.month[0], choices.month.at(-1)]).toEqual(months);
   expect(choices.year).toEqual([2026, 2027]);
+});
+
+it.each(['17/10/2024', '14/06/2027', '01/01/2028'])('a field that shows %s keeps it', shown => {
+  expect(textOf(nearestDay(day(shown), including(bounds, day(shown))))).toBe(shown);
 });
 
 it.each(['', '31/02/2027', '1/13/2027', '2027-01-02'])('"%s" names no day', text => {

@@ -25,6 +25,12 @@ const daysIn = (year: number, month: number) => new Date(year, month, 0).getDate
 
 const rank = ({year, month, day}: Day) => (year * 100 + month) * 100 + day;
 
+/** The bounds, widened where a day that was chosen before lies outside them. */
+export const including = ({first, last}: Bounds, day?: Day): Bounds => ({
+  first: day && rank(day) < rank(first) ? day : first,
+  last: day && rank(day) > rank(last) ? day : last,
+});
+
 /** The nearest day that exists and lies within the bounds. */
 export function nearestDay({year, month, day}: Day, {first, last}: Bounds): Day {
   const existing = {year, month, day: Math.min(day, daysIn(year, month))};

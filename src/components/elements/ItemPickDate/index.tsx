@@ -5,7 +5,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Colors, Typography} from '@/theme';
 import {DatePickerSheet} from './DatePickerSheet';
-import {dayOf, nearestDay, parseDay, textOf} from './days';
+import {dayOf, including, nearestDay, parseDay, textOf} from './days';
 
 type ItemPickDateProps = {
   /** "DD/MM/YYYY", or empty. */
@@ -40,7 +40,8 @@ export function ItemPickDate({
   'aria-label': label = 'Chọn ngày',
 }: ItemPickDateProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const bounds = {first: dayOf(minimumDate), last: dayOf(maximumDate)};
+  const chosen = parseDay(value);
+  const bounds = including({first: dayOf(minimumDate), last: dayOf(maximumDate)}, chosen);
   const press = usePressDebounce(() => {
     Keyboard.dismiss();
     setIsOpen(true);
@@ -61,7 +62,7 @@ export function ItemPickDate({
       {isOpen && (
         <DatePickerSheet
           title={label}
-          initial={nearestDay(parseDay(value) ?? dayOf(new Date()), bounds)}
+          initial={nearestDay(chosen ?? dayOf(new Date()), bounds)}
           bounds={bounds}
           onCancel={() => setIsOpen(false)}
           onConfirm={day => {

@@ -30,7 +30,7 @@ export const TextMarkDown = memo(function TextMarkDown({
   const Content = useLateComponent(renderer);
   if (!text) return null;
   return Content ? (
-    <Content text={text} style={style} onPressLink={onPressLink} />
+    <Content text={String(text)} style={style} onPressLink={onPressLink} />
   ) : (
     <ProgressBar style={{height: 48}} />
   );

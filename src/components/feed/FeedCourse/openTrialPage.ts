@@ -7,5 +7,5 @@ import {Storage} from '@/session/Storage';
 export function openTrialPage(courseId: number | undefined, title: string | undefined) {
   const {pregnant, children} = Storage.configFeedCourseButton ?? {};
   const page = courseId === FULL_PREGNANCY_COURSE_ID ? pregnant : children;
-  showWebview(page?.link ?? '', title, Screens.WebViewRegisterTrialCourse);
+  showWebview(page?.link ?? '', title, Screens.WebViewRegisterTrialCourse, {courseId});
 }

@@ -20,7 +20,6 @@ export function useFeedCourse() {
     queryKey: feedCourseKeys.today,
     queryFn: () => readFeedCourse(),
     refetchOnMount: 'always',
-    retry: 3,
   });
   return {data, isLoading, isError};
 }

@@ -1,6 +1,7 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
 import type {FeedCourseData} from '@/api/feed/records';
+import {showToast} from '@/navigation';
 import {feedCourseKeys, readFeedCourse} from './useFeedCourse';
 
 type Shown = FeedCourseData | null | undefined;
@@ -37,14 +38,19 @@ export function useLessonTabs(today: Shown) {
   const selectTab = async (tabIndex: number) => {
     const pressed: Choice = {madeIn: today, tabIndex, shown: current.shown, isLoading: true};
     setChoice(pressed);
-    const shown = await queryClient
-      .fetchQuery({
-        queryKey: lessonKey(tabIndex),
-        queryFn: () => readFeedCourse(today?.lessons?.[tabIndex]?.queryParam),
-      })
-      .catch(() => pressed.shown);
+    const reading = queryClient.fetchQuery({
+      queryKey: lessonKey(tabIndex),
+      queryFn: () => readFeedCourse(today?.lessons?.[tabIndex]?.queryParam),
+    });
+    const read = await reading.then(
+      shown => ({...pressed, shown, isLoading: false}),
+      () => {
+        showToast({message: 'Đã xảy ra lỗi, vui lòng thử lại sau!'});
+        return {...current, isLoading: false};
+      },
+    );
     // Another tab may have been pressed meanwhile.
-    setChoice(latest => (latest === pressed ? {...pressed, shown, isLoading: false} : latest));
+    setChoice(latest => (latest === pressed ? read : latest));
   };
 
   return {...current, selectTab};

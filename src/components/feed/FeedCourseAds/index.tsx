@@ -52,7 +52,9 @@ export function FeedCourseAds() {
   });
   const register = () => {
     reportRegistration(ids, String);
-    showWebview(course?.feed_button_url ?? '', button?.cta, Screens.WebViewRegisterTrialCourse);
+    showWebview(course?.feed_button_url ?? '', button?.cta, Screens.WebViewRegisterTrialCourse, {
+      courseId: course?.id,
+    });
   };
 
   if (course?.userBought) return null;

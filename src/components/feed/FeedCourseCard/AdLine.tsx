@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {Colors, Typography} from '@/theme';
 
 type AdLineProps = {title?: string | null; action?: string | null; onPress: () => void};

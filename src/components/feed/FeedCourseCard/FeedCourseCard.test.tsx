@@ -45,6 +45,7 @@ const courseData = {
 beforeEach(() => {
   jest.clearAllMocks();
   Object.assign(Storage, {
+    isLogin: true,
     user: {id: 1, babies: [], userPregnancy: {week: 12, day: 3}},
     deviceInfo: {version: '5.0'},
     configInterviewVersion: '',
@@ -164,20 +165,24 @@ it('keeps to the day that was chosen last, whichever answer comes last', async (
   expect(isShown('Record of day 5')).toBe(true);
 });
 
-it('keeps what it shows when a day fails, and goes back to today with new days', async () => {
+it('keeps the day that it shows when another fails, and goes back to today with new days', async () => {
   const {change} = showCard();
   await screen.findByText('2 in the lecture');
   jest.mocked(getCourseWatching).mockRejectedValueOnce(new Error('Down'));
   fireEvent.click(screen.getByText('Day 4'));
   await waitFor(() => expect(getCourseWatching).toHaveBeenCalledTimes(2));
-  expect(selected()).toBe('Day 4');
+  await waitFor(() => expect(selected()).toBe('Day 3'));
   expect(isShown('Record of day 3')).toBe(true);
   expect(isShown('2 in the lecture')).toBe(false);
+  // Its tab asks again.
+  fireEvent.click(screen.getByText('Day 4'));
+  await screen.findByText('Record of day 4');
+  expect(selected()).toBe('Day 4');
 
   change({data: days(3)});
-  await screen.findByText('2 in the lecture');
+  await screen.findByText('Record of day 3');
   expect(selected()).toBe('Day 3');
-  expect(getPregnantAssistantDetail).toHaveBeenCalledTimes(3);
+  expect(getPregnantAssistantDetail).toHaveBeenCalledTimes(4);
 });
 
 it.each([

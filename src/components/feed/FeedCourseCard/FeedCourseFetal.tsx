@@ -3,16 +3,15 @@ import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Colors, Typography} from '@/theme';
 import {BabyPicture} from './BabyPicture';
 import {PanelFoot} from './PanelFoot';
-import {daysOf, expectedBirthOf, PREGNANCY_DAYS} from './pregnancyDays';
+import {daysLeftOn, shareOn} from './pregnancyDays';
 import type {PanelProps} from './types';
-import {todayOf} from './useCourseDay';
 
 const REFERENCE_WIDTH = 414;
 const PICTURE = {width: 156, ratio: 0.664, right: 16, bottom: 10};
 
 /** How far the pregnancy is on the selected day, and how the child does. */
 export function FeedCourseFetal(props: PanelProps) {
-  const {data = [], enable, dataFetal, active, hideLecture, hideGif} = props;
+  const {dueDate, enable, dataFetal, active, hideLecture, hideGif} = props;
   const {width} = useWindowDimensions();
   if (!enable) return null;
 
@@ -23,8 +22,6 @@ export function FeedCourseFetal(props: PanelProps) {
     right: PICTURE.right * k,
     bottom: hideLecture ? 0 : PICTURE.bottom * k,
   };
-  const birth = expectedBirthOf(todayOf(data));
-  const passed = daysOf(active);
   const {height, weight} = dataFetal?.pregnancyInfo ?? {};
   return (
     <View style={[styles.panel, {width, minHeight: width / (hideLecture ? 1.7 : 1.5)}]}>
@@ -47,11 +44,15 @@ export function FeedCourseFetal(props: PanelProps) {
             style={StyleSheet.absoluteFill}
           />
           <View style={styles.column}>
-            {birth && <Text style={styles.text}>Dự sinh: {birth}</Text>}
-            <View style={styles.bar}>
-              <View style={[styles.passed, {width: `${shareOf(passed) * 100}%`}]} />
-            </View>
-            <Text style={styles.text}>Còn {PREGNANCY_DAYS - passed} ngày</Text>
+            {dueDate && (
+              <>
+                <Text style={styles.text}>Dự sinh: {dueDate.replaceAll('-', '/')}</Text>
+                <View style={styles.bar}>
+                  <View style={[styles.passed, {width: `${shareOn(active) * 100}%`}]} />
+                </View>
+                <Text style={styles.text}>Còn {daysLeftOn(active)} ngày</Text>
+              </>
+            )}
             <Text style={styles.title}>{dataFetal.title}</Text>
             {dataFetal.pregnancyInfo && (
               <Text style={styles.text}>
@@ -65,8 +66,6 @@ export function FeedCourseFetal(props: PanelProps) {
     </View>
   );
 }
-
-const shareOf = (passed: number) => Math.min(passed / PREGNANCY_DAYS, 1);
 
 const styles = StyleSheet.create({
   panel: {backgroundColor: '#FFF5F1'},

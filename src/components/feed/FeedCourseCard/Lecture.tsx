@@ -4,6 +4,7 @@ import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {UserWatchingItem} from '@/api/courses/records';
 import type {FeedCourseData} from '@/api/feed/records';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {requireLogin} from '@/navigation/guards';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import type {RemoteValues} from '@/session/remoteValues';
@@ -40,7 +41,8 @@ export const Lecture = memo(function Lecture({record, isLoading, ...content}: Le
   const open = usePressDebounce(() => {
     if (!record || !practiceId) return;
     reportCard('feed_practice_click', seenDay(record), String);
-    openBare(Screens.DailyPracticeDetail, {practiceId, currentWeek: record.week});
+    const lecture = {practiceId, currentWeek: record.week};
+    requireLogin(() => openBare(Screens.DailyPracticeDetail, lecture));
   });
   return (
     <LectureFrame

@@ -1,9 +1,11 @@
 // The card of the user's daily-practice course at the head of the feed: where she stands, and the
 // lecture of the day.
 import {memo} from 'react';
+import {useSelector} from 'react-redux';
 import type {FeedCourseData} from '@/api/feed/records';
 import {FULL_PREGNANCY_COURSE_ID, INFANCY_COURSE_IDS} from '@/config/constants/courses';
 import {Storage} from '@/session/Storage';
+import {selectPregnancy} from '@/store/family/slices';
 import {ownsNothing, reportCard} from '../FeedCourse/reports';
 import {useCardReports} from '../FeedCourse/useCardReports';
 import {FeedCourseEdu} from './FeedCourseEdu';
@@ -58,6 +60,7 @@ function CourseCard({
     report: sighting => record && reportCard(sighting, seenDay(record), String),
   });
 
+  const {dueDate} = useSelector(selectPregnancy);
   const isPanelAlone = configFeedCourse === 'B' && ownsNothing(record?.course?.status);
   const Panel = panelOf(record?.course?.id ?? undefined);
   return (
@@ -65,6 +68,7 @@ function CourseCard({
       {Panel && (
         <Panel
           data={days}
+          dueDate={dueDate}
           enable
           dataFetal={record}
           active={active}

@@ -13,25 +13,24 @@ const dayAt = (week: number, day: number, active = false): CourseDay => ({
 });
 const record = (change: Partial<FeedCourseDay>) => ({title: 'Week', ...change}) as FeedCourseDay;
 
-beforeEach(() => jest.useFakeTimers({now: new Date(2026, 11, 26, 23, 30)}));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 describe('the pregnancy panel', () => {
   const today = dayAt(12, 3, true);
 
   it.each([
-    [dayAt(0, 0), 280],
-    [today, 193],
-    [dayAt(12, 4), 192],
-    [dayAt(40, 0), 0],
-    [dayAt(40, 3), -3],
-  ])('counts the days from %j, the birth from today', (active, left) => {
-    const data = [dayAt(12, 2), today];
+    [dayAt(0, 1), '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 280 ngày']],
+    [today, '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 194 ngày']],
+    [dayAt(40, 1), '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 0 ngày']],
+    [dayAt(40, 3), '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 0 ngày']],
+    [today, undefined, []],
+  ])('shows on %j what is left until %s', (active, dueDate, expected) => {
     render(
-      <FeedCourseFetal {...{data, active}} enable dataFetal={record({})} onChange={() => {}} />,
+      <FeedCourseFetal {...{active, dueDate}} enable dataFetal={record({})} onChange={() => {}} />,
     );
-    screen.getByText('Dự sinh: 08/07/2027');
-    screen.getByText(`Còn ${left} ngày`);
+    const shown = screen.queryAllByText(/^(Dự sinh|Còn)/).map(({textContent}) => textContent);
+    expect(shown).toEqual(expected);
   });
 
   it('goes back to today, and changes nothing when that is selected already', () => {

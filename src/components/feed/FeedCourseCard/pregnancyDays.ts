@@ -1,17 +1,13 @@
-import dayjs from 'dayjs';
 import type {CourseDay} from './types';
 
-export const PREGNANCY_DAYS = 280;
+const PREGNANCY_DAYS = 280;
 
-/** The day of the pregnancy. */
-export const daysOf = (item?: CourseDay) =>
+/** The day of the pregnancy; the one that has begun counts. */
+const daysOf = (item?: CourseDay) =>
   7 * (item?.queryParam?.week ?? 0) + (item?.queryParam?.day ?? 0);
 
-/** Nothing when the course doesn't say how far today is. */
-export function expectedBirthOf(today?: CourseDay): string | undefined {
-  const {week, day} = today?.queryParam ?? {};
-  if (week == null || day == null) return undefined;
-  return dayjs()
-    .add(PREGNANCY_DAYS - daysOf(today) + 1, 'day')
-    .format('DD/MM/YYYY');
-}
+/** How many days lie between this day and the birth. */
+export const daysLeftOn = (item?: CourseDay) => Math.max(PREGNANCY_DAYS + 1 - daysOf(item), 0);
+
+/** How much of the pregnancy has passed then, from 0 to 1. */
+export const shareOn = (item?: CourseDay) => Math.min(daysOf(item) / PREGNANCY_DAYS, 1);

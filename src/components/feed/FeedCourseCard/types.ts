@@ -20,6 +20,8 @@ export type FeedCourseDay = CoursePracticeDaily & {
 export type PanelProps = {
   /** The days of the course. */
   data?: CourseDay[];
+  /** The user's own, as the service writes it. Who has none sees the course, and no pregnancy. */
+  dueDate?: string | null;
   enable?: boolean;
   dataFetal?: FeedCourseDay;
   active?: CourseDay;

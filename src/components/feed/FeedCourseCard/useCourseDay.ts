@@ -1,5 +1,5 @@
 import {useQuery} from '@tanstack/react-query';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import type {PracticePost, UserWatchingItem} from '@/api/courses/records';
 import {
   getCommentLecture,
@@ -10,6 +10,7 @@ import {
 import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {requestConfigFeedCourseButton} from '@/config/remoteConfig';
+import {showToast} from '@/navigation';
 import {ownsNothing} from '../FeedCourse/reports';
 import type {CourseDay, FeedCourseDay} from './types';
 
@@ -51,16 +52,16 @@ const NOBODY: UserWatchingItem[] = [];
 export const todayOf = (days: CourseDay[]) => days.find(({active}) => active) ?? days[0];
 
 /**
- * The selected day: today, until another is chosen. While a day is on its way, and when it can't be
- * had, the record of the one before stays.
+ * The selected day: today, until another is chosen. While a day is on its way, the record of the one
+ * before stays. When it can't be had, that one is selected again.
  */
 export function useCourseDay(days: CourseDay[], courseId: number) {
   const [choice, setChoice] = useState<{madeIn: CourseDay[]; day: CourseDay}>();
-  const active = choice?.madeIn === days ? choice.day : todayOf(days);
+  const wanted = choice?.madeIn === days ? choice.day : todayOf(days);
 
   const {data, isLoading, isFetching, isError, refetch} = useQuery({
-    queryKey: ['feed', 'course-day', courseId, active?.id],
-    queryFn: () => readDay(courseId, active?.queryParam),
+    queryKey: ['feed', 'course-day', courseId, wanted?.id],
+    queryFn: () => readDay(courseId, wanted?.queryParam),
     staleTime: 0,
     refetchOnMount: 'always',
     refetchOnWindowFocus: false,
@@ -74,12 +75,22 @@ export function useCourseDay(days: CourseDay[], courseId: number) {
   const [latest, setLatest] = useState(data);
   if (data && data !== latest) setLatest(data);
 
+  const record = data ?? latest;
+  const hasFailed = isError && !data && !isFetching;
+  useEffect(() => {
+    if (hasFailed && latest) showToast({message: 'Đã xảy ra lỗi, vui lòng thử lại sau!'});
+  }, [hasFailed, latest]);
+  const known = hasFailed && days.find(({id}) => id === `${record?.week}${record?.day}`);
+
   return {
-    active,
-    record: data ?? latest,
+    active: known || wanted,
+    record,
     /** Who is in the course now; those of an earlier look may have left. */
     watching: isFetching || isError ? NOBODY : (data?.watching ?? NOBODY),
     isLoading,
-    select: (day: CourseDay) => setChoice({madeIn: days, day}),
+    select(day: CourseDay) {
+      if (day.id === wanted?.id) refetch();
+      else setChoice({madeIn: days, day});
+    },
   };
 }

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 import {followUser} from '@/api/profiles/requests';
+import {Storage} from '@/session/Storage';
 import {initializeStore} from '@/store';
 import {getFeedReminders, refreshFeedReminders} from '@/store/feed/reminder';
 import {renderScreen} from '@/testing/renderScreen';
@@ -59,6 +60,7 @@ it('shows that it loads, whatever it held', () => {
 });
 
 it('follows an expert only when the service agrees', async () => {
+  Object.assign(Storage, {isLogin: true, user: {id: 1}});
   show({influencers: [expert]});
   const button = () => screen.getByRole('button', {name: /theo dõi Hương/i});
   const press = () => act(async () => void fireEvent.click(button()));

@@ -6,7 +6,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';
 import {FollowButton} from '@/components/people/FollowButton';
-import {pushToUserProfile} from '@/navigation';
+import {pushToUserProfile, requireLogin, showToast} from '@/navigation';
 import {showAlert} from '@/platform/alert';
 import {Colors, Typography} from '@/theme';
 import {getUserLabel} from '@/utils/helpers/display';
@@ -53,7 +53,7 @@ export const RecommendUserItem = memo(function RecommendUserItem({
     setIsBusy(true);
     const answer = await followUser(id, isFollowed ? 0 : 1).catch(() => undefined);
     setIsBusy(false);
-    if (answer?.status !== 1) return;
+    if (answer?.status !== 1) return showToast({message: 'Theo dõi thất bại'});
     setIsFollowed(!isFollowed);
     onToggleFollow?.(!isFollowed);
   };
@@ -88,7 +88,7 @@ export const RecommendUserItem = memo(function RecommendUserItem({
         isBusy={isBusy}
         disabled={isBusy}
         name={name}
-        onPress={toggleFollow}
+        onPress={() => requireLogin(toggleFollow)}
       />
     </View>
   );

@@ -28,7 +28,7 @@ export const ReviewProductReminder = memo(function ReviewProductReminder({
   const dispatch = useDispatch();
   const productId = id ?? 0;
   const criteria = useReviewCriteria(RATING_TYPE.product);
-  const form = useReviewForm(async review => {
+  const form = useReviewForm(productId, async review => {
     report(FIREBASE_LOG_EVENT.itemClick);
     thankForReview(
       await postProductReview(dispatch, {...review, productId, numberProductReview: 1}),

@@ -6,7 +6,6 @@ import {Button} from '@/components/elements/Button';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {PostCard} from '@/components/PostCards';
 import {uploadPost} from '@/store/uploads/actions';
-import {emitProgress} from '@/store/uploads/reports';
 import type {UploadingPostEntry} from '@/store/uploads/slices';
 import type {UploadStatus} from '@/store/uploads/status';
 import {Colors, Typography} from '@/theme';
@@ -26,10 +25,8 @@ export const UploadingPostItem = memo(function UploadingPostItem({
   const post = isCreated ? status.post : (expectOutput as PostRecord);
   if (!post || (isCreated && status.at <= listReadAt)) return null;
 
-  function retry() {
-    emitProgress('onPrepare', id, 0);
+  const retry = () =>
     dispatch(uploadPost(postUpload, assets, assetType, undefined, {pushNotify: true}, id));
-  }
 
   return (
     <View>

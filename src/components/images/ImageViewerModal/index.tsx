@@ -12,9 +12,10 @@ const sheet: LateComponent<BannerSheetProps> = {
   substitute: () => null,
 };
 
-function LateSheet(props: BannerSheetProps) {
+function LateSheet({showing, ...props}: BannerSheetProps & {showing: number}) {
   const Sheet = useLateComponent(sheet);
-  return <Portal>{Sheet ? <Sheet {...props} /> : null}</Portal>;
+  // The place that a portal leads to tells its contents apart by nothing but their own keys.
+  return <Portal>{Sheet ? <Sheet key={showing} {...props} /> : null}</Portal>;
 }
 
 export function ImageViewerModal({
@@ -23,5 +24,5 @@ export function ImageViewerModal({
 }: BannerSheetProps & {ref?: Ref<ImageViewerModalHandle>}) {
   const [showings, setShowings] = useState(0);
   useImperativeHandle(ref, () => ({show: () => setShowings(count => count + 1)}));
-  return showings > 0 ? <LateSheet key={showings} {...props} /> : null;
+  return showings > 0 ? <LateSheet key={showings} showing={showings} {...props} /> : null;
 }

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
+import {Storage} from '@/session/Storage';
 import {ListStatisticItem} from '.';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
@@ -12,6 +13,7 @@ const button = () => screen.getByRole('button', {name: /theo dõi Lan/i});
 let now = 0;
 beforeEach(() => {
   jest.clearAllMocks();
+  Object.assign(Storage, {isLogin: true, user: {id: 42}});
   jest.spyOn(performance, 'now').mockImplementation(() => now);
 });
 afterEach(() => jest.restoreAllMocks());

@@ -1,7 +1,7 @@
 import {logUserInfo} from '@/analytics/events';
 import {createRecordStates, useRecordState} from '@/components/hooks/useRecordState';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import {pushModal} from '@/navigation';
+import {pushModal, requireLogin} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {ListStatisticItemProps} from '.';
@@ -65,11 +65,12 @@ export function useFollowState({
     );
   };
 
-  const onPressFollow = () => {
-    if (isLoading) return;
-    if (type === 'user') followUser();
-    else if (!isFollowed) followTopic();
-    else pushModal(Screens.UnfollowModal, {name, callback: followTopic}).catch(() => {});
-  };
+  const onPressFollow = () =>
+    requireLogin(() => {
+      if (isLoading) return;
+      if (type === 'user') followUser();
+      else if (!isFollowed) followTopic();
+      else pushModal(Screens.UnfollowModal, {name, callback: followTopic}).catch(() => {});
+    });
   return {isFollowed, isLoading, onPressFollow, updateFollowState};
 }

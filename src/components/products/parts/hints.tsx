@@ -44,7 +44,7 @@ export const BundleContent = memo(function BundleContent({
   data,
   ...look
 }: Look & {data?: ProductBundle[] | null}) {
-  const lines = listOf(data?.[0]?.products).filter(Boolean);
+  const lines = listOf(data?.[0]?.products);
   const total = sumOf(lines, line => line.price);
   return (
     <Hint {...look} items={lines} tag="Mua kèm">

@@ -34,10 +34,9 @@ export function CriteriaReview({
     0;
 
   // The criteria may be read again while the form is open, so the answers follow those shown.
-  const groups = criteriaRates.filter(Boolean);
   useImperativeHandle(ref, () => ({
     getSelectedCriteriaOptions: () =>
-      groups.map(group => ({
+      criteriaRates.map(group => ({
         id: group.id,
         selectedOption: listOf(group.option).map((_, index) => answerTo(group.id, index)),
       })),
@@ -45,7 +44,7 @@ export function CriteriaReview({
 
   return (
     <View style={styles.list}>
-      {groups.flatMap(group =>
+      {criteriaRates.flatMap(group =>
         listOf(group.option).map((criterion, index) => {
           const key = keyOf(group.id, index);
           return (

@@ -54,14 +54,18 @@ function PracticeForm({practiceId, offerStorePrompt, onSent}: PracticeFormProps)
     queryKey: ['criteria', type, practiceId],
     queryFn: () => fetchReviewCriteria(type, practiceId),
   });
-  const form = useReviewForm(async review => {
-    const isAccepted = await sendReview(
-      {...review, objectType: type, objectValue: practiceId, title: 'Đánh giá bài học'},
-      () => showToast({message: 'Không thể tải ảnh lên'}),
-    );
-    if (!isAccepted) throw new Error('The review was refused');
-    onSent();
-  });
+  const form = useReviewForm(
+    practiceId,
+    async review => {
+      const isAccepted = await sendReview(
+        {...review, objectType: type, objectValue: practiceId, title: 'Đánh giá bài học'},
+        () => showToast({message: 'Không thể tải ảnh lên'}),
+      );
+      if (!isAccepted) throw new Error('The review was refused');
+      onSent();
+    },
+    {type},
+  );
 
   async function onStarRatingPress(star: number) {
     if (!(await offerStorePrompt())) form.stars.onStarRatingPress(star);

@@ -1,6 +1,6 @@
 import type {ListTraits} from '@/analytics';
-import {TrackReviewList} from '@/analytics/lists';
 import type {ProductReview} from '@/api/reviews/records';
+import {TrackReviewList} from '@/components/lists/tracked';
 import {ReviewItem} from './ReviewItem';
 
 type ReviewListProps = {

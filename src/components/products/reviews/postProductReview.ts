@@ -3,12 +3,16 @@ import type {Dispatch} from '@reduxjs/toolkit';
 import {pushModal} from '@/navigation/modals';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
+import {onUserLeft} from '@/session/owner';
 import {askWorker} from '@/store/askWorker';
 import {type NewReview, postReviewProduct} from '@/store/reviews/actions';
 
 const DELIVERED_TAB = 2;
 
 let lastSending: Promise<unknown> = Promise.resolve();
+onUserLeft(() => {
+  lastSending = Promise.resolve();
+});
 
 /**
  * Resolves with the number of bought products that still wait for a review. The worker serves only

@@ -10,7 +10,6 @@ export function useReviewCriteria(objectType: string): ReviewCriteria {
     queryKey: ['criteria', objectType],
     queryFn: () => fetchDataCriteriaProduct(objectType),
     refetchOnMount: 'always',
-    retry: 3,
   });
   return data;
 }

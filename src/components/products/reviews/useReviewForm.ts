@@ -1,19 +1,41 @@
 // The state of a review form, from its first star until the review has been accepted.
-import {useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
+import type {Id} from '@/api/records';
 import type {WrittenReview} from '@/api/reviews/records';
+import {RATING_TYPE} from '@/config/constants/shop';
 import {showToast} from '@/navigation/modals';
+import {onUserLeft} from '@/session/owner';
+import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {CriteriaReviewHandle} from './CriteriaReview';
 import type {ReviewPhoto} from './ProductRatingContent';
 
-type Start = {star?: number; text?: string; images?: ReviewPhoto[]; isReviewed?: boolean};
+type Start = {
+  /** What is reviewed; a product unless given. */
+  type?: keyof typeof RATING_TYPE;
+  star?: number;
+  text?: string;
+  images?: ReviewPhoto[];
+  isReviewed?: boolean;
+};
 
-/** `post` rejects with a text when there is something to tell the user. */
+const underWay = new Map<string, Promise<unknown>>();
+onUserLeft(() => underWay.clear());
+
+/**
+ * `post` rejects with a text when there is something to tell the user. A review that is on its way, or
+ * could not be sent, is there again when a form for the same `id` opens.
+ */
 export function useReviewForm(
+  id: Id,
   post: (review: WrittenReview) => Promise<unknown>,
-  start: Start = {},
+  given: Start = {},
 ) {
+  const name = `review of ${given.type ?? RATING_TYPE.product} ${id}`;
+  const [start] = useState(() =>
+    given.isReviewed ? given : {...given, ...seeUnsent<Start>(name)},
+  );
   const [star, setStar] = useState(start.star ?? 0);
   const [text, setText] = useState(start.text ?? '');
   const [images, setImages] = useState(start.images ?? []);
@@ -24,17 +46,34 @@ export function useReviewForm(
   // What is changed while the review is on its way would look sent afterwards.
   const disabled = stage !== 'writing';
 
+  function follow(sending: Promise<unknown>) {
+    setStage('sending');
+    sending.then(
+      () => setStage('sent'),
+      () => setStage('writing'),
+    );
+  }
+  const followEarlier = useEffectEvent(() => {
+    const sending = underWay.get(name);
+    if (sending) follow(sending);
+  });
+  useEffect(() => followEarlier(), []);
+
   async function send() {
     Keyboard.dismiss();
-    setStage('sending');
+    replaceUnsent(name, {star, text, images});
     const selectedCriteriaOptions = answers.current?.getSelectedCriteriaOptions();
+    const sending = post({star, desc: text, images, selectedCriteriaOptions});
+    underWay.set(name, sending);
+    follow(sending);
     try {
-      await post({star, desc: text, images, selectedCriteriaOptions});
-      setStage('sent');
+      await sending;
+      takeUnsent(name);
     } catch (reason) {
-      setStage('writing');
       const message = typeof reason === 'string' && reason;
       showToast({message: message || 'Đã xảy ra lỗi khi tạo đánh giá!'});
+    } finally {
+      underWay.delete(name);
     }
   }
 

@@ -4,6 +4,7 @@ import {AppState} from 'react-native';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import {showAlert} from '@/platform/alert';
 import {screenDisappeared} from '@/platform/navigation/shownTree';
+import {orientation} from '@/platform/orientation';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {Services} from '@/session/services';
 import {ContextVideo, type ContextVideoProps} from '.';
@@ -11,6 +12,15 @@ import {ContextVideo, type ContextVideoProps} from '.';
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 
 jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
+
+jest.mock('@/platform/orientation', () => ({
+  orientation: {
+    lockToPortrait: jest.fn(),
+    lockToLandscapeLeft: jest.fn(),
+    onTurned: () => () => {},
+  },
+}));
+const phone = jest.mocked(orientation);
 
 const progress = (currentTime: number) =>
   act(() => shown.video.onProgress?.({currentTime, playableDuration: 100, seekableDuration: 100}));
@@ -63,6 +73,45 @@ it('counts the time watched without the pauses, however often it is read', () =>
   act(() => player.playVideo());
   pass(7_000);
   expect(player.getPlayableParams().duration).toBe(7);
+});
+
+it('shows that it waits for more of the video, which is no time watched', () => {
+  const {player} = show();
+  act(() => player.playVideo());
+  pass(4_000);
+  expect(screen.queryByLabelText('Đang tải')).toBeNull();
+  act(() => shown.video.onBuffer?.({isBuffering: true}));
+  expect(screen.getByLabelText('Đang tải')).toBeTruthy();
+  pass(60_000);
+  act(() => shown.video.onBuffer?.({isBuffering: false}));
+  pass(2_000);
+  expect(player.getPlayableParams().duration).toBe(6);
+});
+
+it.each([
+  ['its button', (player: ContextVideo) => player.handleFullscreen()],
+  ['the way back', (player: ContextVideo) => void player.handleHardwareBackPress()],
+  ['another screen over it', () => leaveScreen('own')],
+  ['the end of its screen', (_player: ContextVideo, unmount: () => void) => unmount()],
+])('turns the phone, without a player of its own, until %s ends that', async (_way, leave) => {
+  jest.clearAllMocks();
+  const {player, unmount} = show();
+  act(() => player.handleFullscreen());
+  act(() => player.handleOrientation('LANDSCAPE-LEFT'));
+  expect(phone.lockToLandscapeLeft).toHaveBeenCalledTimes(1);
+  expect(shown.video.fullscreen).toBe(false);
+  await act(async () => leave(player, unmount));
+  expect(phone.lockToPortrait).toHaveBeenCalledTimes(1);
+});
+
+it('asks for an address again when its owner could not get one', () => {
+  const findAddress = jest.fn();
+  const {player} = show({videoUrl: ''});
+  act(() => player.enableReload(findAddress));
+  press('Phát lại');
+  expect(findAddress).toHaveBeenCalledTimes(1);
+  expect(screen.getByLabelText('Đang tải')).toBeTruthy();
+  expect(player.state.paused).toBe(false);
 });
 
 it.each([

@@ -1,7 +1,9 @@
 import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {Video, type VideoHandle} from '@/platform/video';
+import {Constants} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {ContextVideo} from '.';
@@ -30,7 +32,7 @@ export function PlayerView({player, settings, state, video}: PlayerViewProps) {
           uri={videoUrl}
           paused={paused}
           poster={poster}
-          fullscreen={fullscreen}
+          fullscreen={fullscreen && Constants.isIOS}
           allowsExternalPlayback
           onLoadStart={player.onLoadVideoStart}
           onLoad={player.onLoadVideoComplete}
@@ -52,6 +54,11 @@ export function PlayerView({player, settings, state, video}: PlayerViewProps) {
           onPress={player.toggleControls}
           style={StyleSheet.absoluteFill}
         />
+      )}
+      {!showControls && state.isLoading && (
+        <View style={styles.waiting}>
+          <ProgressBar color="#FFFFFF" />
+        </View>
       )}
       {showControls && (
         <VideoControls
@@ -83,4 +90,9 @@ const styles = StyleSheet.create({
   portrait: {width, height: width * 0.5625, backgroundColor: '#000000'},
   landscape: {width: height, height: width, backgroundColor: '#000000'},
   video: {...StyleSheet.absoluteFill, backgroundColor: '#000000'},
+  waiting: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
 });

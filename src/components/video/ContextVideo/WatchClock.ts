@@ -1,7 +1,10 @@
 /** All in whole seconds. */
 export type PlayableParams = {duration: number; videoDuration: number; lastPosition: number};
 
-/** How long a video has been watched: the time since its first picture less the pauses. */
+/**
+ * How long a video has been watched: the time since its first picture less the pauses. While it waits
+ * for more of itself, it is paused too.
+ */
 export class WatchClock {
   private startedAt?: number;
   private pausedAt?: number;

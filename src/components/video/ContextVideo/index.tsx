@@ -25,6 +25,8 @@ export type {ContextVideoLogger, ContextVideoProps, HandedOverState} from './typ
 const CONTROLS_SHOWN_FOR = 3000;
 const SKIP = 15;
 
+const advances = ({paused, isLoading}: ContextVideoState) => !paused && !isLoading;
+
 export class ContextVideo extends Component<ContextVideoProps, ContextVideoState> {
   static contextType = NavigationContext;
 
@@ -41,6 +43,8 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   private video = createRef<VideoHandle>();
   private clock = new WatchClock();
   private isPlaced = false;
+  private hasTurnedPhone = false;
+  private findAddress?: () => void;
   private hasResumed = false;
   private hideTimer?: ReturnType<typeof setTimeout>;
   private stopWatching?: () => void;
@@ -62,8 +66,11 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
 
   resetPlayableTimer = () => this.clock.reset();
 
-  /** For an owner that could not get an address to play. */
-  enableReload = () => this.setState({couldReload: true, paused: true, isLoading: false});
+  /** An owner that could not get an address to play tells how to ask for it again. */
+  enableReload = (findAddress?: () => void) => {
+    this.findAddress = findAddress;
+    this.setState({couldReload: true, paused: true, isLoading: false});
+  };
 
   pauseVideo = () => {
     clearTimeout(this.hideTimer);
@@ -111,7 +118,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
       this.video.current?.seek(resumeAt);
     }
     this.clock.start();
-    this.clock.setPaused(this.state.paused);
+    this.clock.setPaused(!advances(this.state));
     this.setState({isLoading: false});
   };
 
@@ -186,17 +193,35 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
       this.setState({fullscreen: true});
     } else if (this.props.useAndroidFullscreenModal) {
       this.openFullscreenScreen();
-    } else if (this.state.fullscreen) {
-      orientation.lockToPortrait();
+    } else if (this.state.fullscreen || this.hasTurnedPhone) {
+      this.turnBack();
     } else {
+      this.hasTurnedPhone = true;
       orientation.lockToLandscapeLeft();
     }
   };
 
+  /** All other screens are made for an upright phone. */
+  handleScreenLeft = () => {
+    if (!this.state.paused) this.pauseVideo();
+    if (this.hasTurnedPhone) this.turnBack();
+  };
+
   handleReload = () => {
+    const {findAddress} = this;
+    this.findAddress = undefined;
+    if (findAddress) {
+      this.setState({couldReload: false, isLoading: true, paused: false});
+      return findAddress();
+    }
     this.seek(0);
     this.setState({couldReload: false, isLoading: false, paused: false});
   };
+
+  private turnBack() {
+    this.hasTurnedPhone = false;
+    orientation.lockToPortrait();
+  }
 
   private seek(seconds: number) {
     this.video.current?.seek(seconds);
@@ -235,12 +260,12 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     this.isPlaced = false;
     clearTimeout(this.hideTimer);
     this.stopWatching?.();
-    // The screens that follow are made for an upright phone.
-    if (this.state.fullscreen && Constants.isAndroid) orientation.lockToPortrait();
+    if (this.hasTurnedPhone) this.turnBack();
   }
 
   componentDidUpdate(_: ContextVideoProps, previous: ContextVideoState) {
-    if (previous.paused !== this.state.paused) this.clock.setPaused(this.state.paused);
+    const isAdvancing = advances(this.state);
+    if (advances(previous) !== isAdvancing) this.clock.setPaused(!isAdvancing);
   }
 
   render() {

@@ -16,7 +16,7 @@ export function watchSurroundings(player: ContextVideo, screenId: string) {
   Services.EventEmitter.on(EVENT.courseExerciseChange, player.handleExerciseChange);
   const stops: (() => void)[] = [
     host.onScreenDisappeared(({componentId}) => {
-      if (componentId === screenId && !player.state.paused) player.pauseVideo();
+      if (componentId === screenId) player.handleScreenLeft();
     }),
     () => appStates.remove(),
     () => Services.EventEmitter.off(EVENT.courseExerciseChange, player.handleExerciseChange),

@@ -4,21 +4,16 @@ import {type ComponentType, createContext, memo, Suspense, use, useEffect, useSt
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';
 import {ErrorBoundary} from '@/platform/crashReporter/ErrorBoundary';
+import {useIsLate} from '@/platform/useIsLate';
 import {componentOf} from '../registrations';
 import {screenStands} from '../shownTree';
 import type {ScreenNode} from '../state/tree';
 import type {ScreenComponent} from '../types';
 import {Fault} from './Fault';
 
-/** Waits a moment before it shows, so a screen that is almost there does not flicker. */
-function QuietSpinner() {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), 200);
-    return () => clearTimeout(timer);
-  }, []);
-  return <View style={styles.centre}>{isLate && <ActivityIndicator color="#E8517E" />}</View>;
-}
+const QuietSpinner = () => (
+  <View style={styles.centre}>{useIsLate() && <ActivityIndicator color="#E8517E" />}</View>
+);
 
 /** Also told when the component of a screen stands. */
 export const ContentReady = createContext(() => {});

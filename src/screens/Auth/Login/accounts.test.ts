@@ -9,7 +9,7 @@ jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 
 const dispatch = jest.fn();
-const outcomes = {onSuccess: jest.fn(), onFailure: jest.fn()};
+const outcomes = {isAwaited: () => true, onSuccess: jest.fn(), onFailure: jest.fn()};
 const sentRecord = () => dispatch.mock.lastCall?.[0].payload.user;
 
 beforeEach(() => {
@@ -55,6 +55,15 @@ it('reports why there is no identity', async () => {
   jest.spyOn(google, 'signIn').mockRejectedValueOnce({code: 'IN_PROGRESS'});
   await signInWithGoogle(new GoogleWithAlerts(), outcomes);
   expect(outcomes.onFailure).toHaveBeenLastCalledWith('google', 'error');
+  expect(dispatch).not.toHaveBeenCalled();
+});
+
+it('signs nobody in who has left meanwhile', async () => {
+  jest.spyOn(facebook, 'logOut').mockResolvedValue();
+  jest.spyOn(facebook, 'logIn').mockResolvedValue({isCancelled: false});
+  const identity = {userID: '1234567890', accessToken: 'token'};
+  jest.spyOn(facebook, 'currentAccessToken').mockResolvedValue(identity);
+  await signInWithFacebook({...outcomes, isAwaited: () => false});
   expect(dispatch).not.toHaveBeenCalled();
 });
 

@@ -1,6 +1,6 @@
 // Signing in with an account of another service: it says who the person is, and the service of this
 // application checks that.
-import {settings} from '@/config/settings';
+import {settings} from '@/platform/settings';
 import {apple, facebook} from '@/platform/signInProviders';
 import {Storage} from '@/session/Storage';
 import {type LoginRequest, type LoginResult, login} from '@/store/app';
@@ -9,6 +9,8 @@ import type {GoogleWithAlerts} from '@/store/app/Google';
 type AccountKind = 'apple' | 'facebook' | 'google';
 
 export type Outcomes = {
+  /** False once the person has left the sign-in. */
+  isAwaited: () => boolean;
   onSuccess: (result: LoginResult) => void;
   onFailure: (kind: AccountKind, message?: string) => void;
 };
@@ -19,15 +21,17 @@ type SignInRecord = Omit<LoginRequest['user'], 'authType'>;
 async function signInAs(
   kind: AccountKind,
   identify: () => Promise<SignInRecord | undefined>,
-  {onSuccess, onFailure}: Outcomes,
+  {isAwaited, onSuccess, onFailure}: Outcomes,
 ) {
   let record: SignInRecord | undefined;
+  let reason: string | undefined = 'error';
   try {
     record = await identify();
   } catch (error) {
-    return onFailure(kind, (error as {code?: string}).code);
+    reason = (error as {code?: string}).code;
   }
-  if (!record) return onFailure(kind, 'error');
+  if (!isAwaited()) return;
+  if (!record) return onFailure(kind, reason);
   Storage.CentralStore.dispatch(
     login.request({
       user: {...record, authType: kind},

@@ -5,26 +5,24 @@ import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import type {LoginResult} from '@/store/app';
 import {GoogleWithAlerts} from '@/store/app/Google';
+import {useLeavingLogin} from '../useLeavingLogin';
 import {type Outcomes, signInWithApple, signInWithFacebook, signInWithGoogle} from './accounts';
 
 /** How long the confirmation stays. */
 const CONFIRMATION_TIME = 1000;
 
-/**
- * The handlers of the account buttons. The screen leads on a moment after a success, unless the
- * person has left it by then.
- */
+/** The handlers of the account buttons. The screen leads on a moment after a success. */
 export function useAccountSignIn(leadOn: (result: LoginResult) => void) {
   const [google] = useState(() => new GoogleWithAlerts());
   const [result, setResult] = useState<LoginResult>();
   const onConfirmed = useEffectEvent(leadOn);
   useEffect(() => {
-    if (!result) return;
-    const timer = setTimeout(() => onConfirmed(result), CONFIRMATION_TIME);
-    return () => clearTimeout(timer);
+    // Also when the person has gone back by then: what lies beneath still shows what a guest sees.
+    if (result) setTimeout(() => onConfirmed(result), CONFIRMATION_TIME);
   }, [result]);
 
   const outcomes: Outcomes = {
+    isAwaited: useLeavingLogin(),
     onSuccess: setResult,
     onFailure(kind, message) {
       logEvent('sign_in_error', {method: kind, error_msg: message});

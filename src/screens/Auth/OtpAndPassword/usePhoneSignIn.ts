@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {Storage} from '@/session/Storage';
 import {type LoginResult, login} from '@/store/app';
+import {useLeavingLogin} from '../useLeavingLogin';
 import {showTopToast} from './showTopToast';
 
 type Secret = {authType: 'phone_otp'; otp: string} | {authType: 'phone_number'; password: string};
@@ -17,6 +18,7 @@ type PhoneSignIn = {
 export function usePhoneSignIn({phone, onSuccess, onRefused}: PhoneSignIn) {
   const [isChecking, setChecking] = useState(false);
   const latest = useRef<Secret>(undefined);
+  useLeavingLogin();
 
   function signIn(secret: Secret) {
     latest.current = secret;

@@ -6,6 +6,7 @@ import type {ShipmentAddress} from '@/api/cart/records';
 import {listOf} from '@/api/records';
 import {Button} from '@/components/elements/Button';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {pushSingleScreen, type ScreenProps} from '@/navigation';
 import {popScreen} from '@/navigation/popScreen';
 import {Screens} from '@/navigation/Screens';
@@ -31,26 +32,36 @@ export function ShipmentAddresses({
 }: ScreenProps<typeof Screens.ShipmentAddresses>) {
   const dispatch = useDispatch();
   const [entries, setEntries] = useState<ShipmentAddress[]>();
+  const [hasFailed, setHasFailed] = useState(false);
   /** The cart's address may have changed. */
   const hasChanged = useRef(false);
+  const hasAddress = useRef(Boolean(addressCurrentId));
 
   const load = useCallback(async () => {
+    setHasFailed(false);
     const reply = await perform(dispatch, getShipmentAddresses, {});
-    setEntries(known =>
-      reply.type === 'accepted' ? listOf(reply.data).filter(Boolean) : (known ?? []),
-    );
+    if (reply.type === 'accepted') setEntries(listOf(reply.data));
+    else setHasFailed(true);
   }, [dispatch]);
   useEffect(() => void load(), [load]);
   useOnClosed(() => hasChanged.current && reLoadOrderData?.());
 
+  const choose = (id: ShipmentAddress['id']) =>
+    sendOrTell(() => perform(dispatch, selectShipmentAddress, {cartId, shipmentAddressId: id}));
+
   async function select({id, selected}: ShipmentAddress) {
     if (id !== addressCurrentId) hasChanged.current = true;
-    const isChosen =
-      (selected === 1 && !hasChanged.current) ||
-      (await sendOrTell(() =>
-        perform(dispatch, selectShipmentAddress, {cartId, shipmentAddressId: id}),
-      ));
+    const isChosen = (selected === 1 && !hasChanged.current) || (await choose(id));
     if (isChosen) popScreen(componentId);
+  }
+
+  function add(saved: ShipmentAddress) {
+    setEntries((known = []) => [...known, saved]);
+    // A cart without an address takes the first one that she writes.
+    if (hasAddress.current) return;
+    hasAddress.current = true;
+    hasChanged.current = true;
+    choose(saved.id);
   }
 
   async function remove({id}: ShipmentAddress) {
@@ -58,7 +69,10 @@ export function ShipmentAddresses({
       !(await sendOrTell(() => perform(dispatch, deleteShipmentAddress, {shipmentAddressId: id})))
     )
       return;
-    if (id === addressCurrentId || entries?.length === 1) hasChanged.current = true;
+    if (id === addressCurrentId || entries?.length === 1) {
+      hasChanged.current = true;
+      hasAddress.current = false;
+    }
     setEntries(known => known?.filter(entry => entry.id !== id));
   }
 
@@ -68,12 +82,12 @@ export function ShipmentAddresses({
       callbackUpdateAddress(saved) {
         if (shipmentAddress && shipmentAddress.id === addressCurrentId) hasChanged.current = true;
         if (!saved) load();
-        else if (!shipmentAddress) setEntries((known = []) => [...known, saved]);
+        else if (!shipmentAddress) add(saved);
         else setEntries(known => known?.map(entry => (entry.id === saved.id ? saved : entry)));
       },
     });
 
-  if (!entries) return <ProgressBar />;
+  if (!entries) return hasFailed ? <LoadFailed onRetry={load} /> : <ProgressBar />;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.list}>
       {entries.map(entry => (

@@ -6,6 +6,7 @@ import {backButton} from '@/navigation/options';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {logEvent} from '@/platform/analytics';
+import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {createCartOrder, getNumberProductInCart, updateMethodPayment} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
@@ -45,19 +46,18 @@ function whatIsShown({cart, counts, isBillUnknown}: CartView) {
   return JSON.stringify([goods, customer, isBillUnknown || invoice?.total]);
 }
 
-/** Runs inside a job. A cart that turns out to differ from the one she saw is shown to her first. */
+/** Runs inside a job. A cart or a total that she hasn't seen is shown to her first. */
 async function submit(
   session: CartSession,
   seen: CartView,
   {note, method}: Choices,
 ): Promise<Outcome> {
   const {copy, dispatch} = session;
+  const failure = await session.sendUnsent();
+  if (failure) return {type: 'stopped', message: failure};
   if (!(await copy.ensureBill())) return {type: 'stopped', message: SOMETHING_FAILED};
   if (whatIsShown(copy.get()) !== whatIsShown(seen))
     return {type: 'stopped', message: CART_HAS_CHANGED};
-  if (!(await session.sendUnsent()) || !copy.isCertain()) {
-    return {type: 'stopped', message: session.quantityFailure};
-  }
   const {cart} = copy.get();
   if (!cart?.id || isEmptyCart(cart) || !session.isOpen()) return {type: 'stopped'};
   const customer = customerOf(cart, note);
@@ -87,8 +87,8 @@ async function submit(
   });
   if (reply.type === 'accepted') return {type: 'placed', cart, order: reply.data};
   if (reply.type === 'dropped') return {type: 'stopped'};
-  // Without a message the order may exist all the same; its lines have then left the cart.
-  if (!reply.message) copy.refresh();
+  // The service may hold another cart than the one shown, or have taken the order all the same.
+  copy.refresh();
   return reply;
 }
 
@@ -120,6 +120,9 @@ function showSuccess(
 }
 
 let isPlacing = false;
+onUserLeft(() => {
+  isPlacing = false;
+});
 
 export async function placeOrder(session: CartSession, choices: Choices) {
   const seen = session.copy.get();
@@ -130,15 +133,18 @@ export async function placeOrder(session: CartSession, choices: Choices) {
 
   isPlacing = true;
   session.cancelPauses();
-  const outcome = await inTurn(() => submit(session, seen, choices)).finally(() => {
-    isPlacing = false;
-  });
+  const outcome = await inTurn(() =>
+    submit(session, seen, choices).finally(() => {
+      isPlacing = false;
+    }),
+  );
 
   if (outcome.type === 'placed') showSuccess(session, outcome.cart, outcome.order);
   else if (outcome.type === 'noAddress') askForAddress(session, outcome.cart);
   else if (outcome.type === 'failed') {
     pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', {
       errorMessage: outcome.message ?? 'Xảy ra lỗi khi tạo đơn hàng',
+      isUnanswered: !outcome.message,
     });
   } else if (outcome.message) showToast({message: outcome.message});
 }

@@ -10,6 +10,7 @@ import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {BoxPayment} from '../frame/BoxPayment';
 import {CartFrame} from '../frame/CartFrame';
+import {useSignInFirst} from '../frame/useSignInFirst';
 import {CartBundleList} from '../lines/CartBundleList';
 import {CartProductList} from '../lines/CartProductList';
 import {TICK_COLOR} from '../lines/CheckBoxV2';
@@ -23,6 +24,7 @@ const NOTHING: CartSelection = {selectedProductIds: [], selectedBundleIds: []};
 const logView = (cart?: CartRecord) => cart && logCartEvent('view_cart', cart);
 
 export function CartPreview({componentId}: ScreenProps<typeof Screens.Cart>) {
+  useSignInFirst();
   // The mark has a state of its own: it stays when single lines are unticked.
   const [isAllMarked, setIsAllMarked] = useState(false);
   const {session, view} = useCartSession({

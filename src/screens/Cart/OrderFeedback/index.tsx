@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Keyboard, StyleSheet, TextInput} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useUnsent} from '@/components/hooks/useUnsent';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import {type ScreenProps, showToast} from '@/navigation';
@@ -8,6 +9,7 @@ import type {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
 import {sendFeedBackCart} from '@/store/cart/orders';
 import {Colors, Typography} from '@/theme';
+import {SOMETHING_FAILED} from '../frame/messages';
 import {QUESTION, SelectionBox} from './SelectionBox';
 
 const thank = () => showToast({message: 'Gửi góp ý thành công!', position: 'bottom'});
@@ -23,14 +25,32 @@ export function FeedBackCartModal({
   const [feedbackText, setFeedbackText] = useState('');
   const [isClosing, setIsClosing] = useState(false);
 
+  const unsent = useUnsent({
+    form: `feedback on order ${orderId}`,
+    isFree: feedbackText === '',
+    read: () => ({selection, feedbackText}),
+    write(feedback) {
+      setSelection(feedback.selection);
+      setFeedbackText(feedback.feedbackText);
+    },
+  });
+
   function close() {
     setIsClosing(true);
     Keyboard.dismiss();
     closeModal(componentId);
   }
 
+  function keep() {
+    unsent.keep();
+    showToast({message: SOMETHING_FAILED});
+  }
+
   function send() {
-    if (!isClosing) dispatch(sendFeedBackCart(orderId, selection, feedbackText, thank));
+    if (!isClosing) {
+      unsent.forget();
+      dispatch(sendFeedBackCart(orderId, selection, feedbackText, thank, keep));
+    }
     close();
   }
 

@@ -48,7 +48,7 @@ export const OrderPageItem = memo(function OrderPageItem({data}: {data: OrderRec
         {products.slice(0, MOST_PICTURES).map((product, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: an order may hold a product twice
           <View key={index}>
-            <Thumbnail uri={product?.image} size={64} />
+            <Thumbnail uri={product.image} size={64} />
             {more > 0 && index === MOST_PICTURES - 1 && (
               <View style={styles.overlay}>
                 <Text style={styles.more}>{`+ ${more}`}</Text>

@@ -8,6 +8,7 @@ import {ORDER_LIST_STATUS} from '@/config/constants/shop';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Colors} from '@/theme';
+import {useSignInFirst} from '../frame/useSignInFirst';
 import {OrderPage} from './OrderPage';
 
 const TABS = [
@@ -20,6 +21,7 @@ const TABS = [
 
 /** The buyer's orders by their state. A tab is read when it is first shown, and then kept. */
 export function OrderList({initialTabIndex = 0}: ScreenProps<typeof Screens.OrderList>) {
+  useSignInFirst();
   const [index, setIndex] = useState(TABS[initialTabIndex] ? initialTabIndex : 0);
   const lists = useRef<(FlashListRef<OrderRecord> | null)[]>([]);
 

@@ -25,6 +25,7 @@ export function OrderProductReviewItem({dataReview, dataCriteria}: OrderProductR
   const {id, name, image, review} = dataReview;
   const dispatch = useDispatch();
   const form = useReviewForm(
+    id,
     async written => {
       await postProductReview(dispatch, {...written, productId: id});
       thankForReview();

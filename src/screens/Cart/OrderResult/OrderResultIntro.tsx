@@ -48,21 +48,37 @@ export function OrderResultIntro({
   );
 }
 
-export const OrderFailure = ({reason, onRetry}: {reason: string; onRetry: () => void}) => (
+type OrderFailureProps = {
+  reason: string;
+  onRetry: () => void;
+  /** Given when the order may exist all the same. Then she is not told to pay again. */
+  onPressOrder?: () => void;
+};
+
+export const OrderFailure = ({reason, onRetry, onPressOrder}: OrderFailureProps) => (
   <View style={styles.intro}>
     <Image source={require('@assets/imgs/cart/order_failure.webp')} style={styles.picture} />
     <Text role="heading" style={[styles.title, styles.failed]}>
-      Đặt hàng không thành công
+      {onPressOrder ? reason : 'Đặt hàng không thành công'}
     </Text>
-    <Text style={styles.text}>
-      Lý do: <Text style={Typography['14m']}>{reason}</Text>
-      {'\nĐã có lỗi xảy ra khi hoàn tất đơn hàng. Vui lòng thực hiện thanh toán lại đơn hàng.'}
-    </Text>
-    <Text style={styles.hint}>
-      • Chọn <Text style={Typography['14m']}>Đặt hàng lại </Text>
-      để quay về trang giỏ hàng và tiến hành thực hiện các bước thanh toán lại
-    </Text>
-    <MainButton title="Đặt hàng lại" onPress={onRetry} />
+    {onPressOrder ? (
+      <View style={styles.buttons}>
+        <MainButton isOutlined title="Đặt hàng lại" onPress={onRetry} style={styles.half} />
+        <MainButton title="Xem đơn hàng" onPress={onPressOrder} style={styles.half} />
+      </View>
+    ) : (
+      <>
+        <Text style={styles.text}>
+          Lý do: <Text style={Typography['14m']}>{reason}</Text>
+          {'\nĐã có lỗi xảy ra khi hoàn tất đơn hàng. Vui lòng thực hiện thanh toán lại đơn hàng.'}
+        </Text>
+        <Text style={styles.hint}>
+          • Chọn <Text style={Typography['14m']}>Đặt hàng lại </Text>
+          để quay về trang giỏ hàng và tiến hành thực hiện các bước thanh toán lại
+        </Text>
+        <MainButton title="Đặt hàng lại" onPress={onRetry} />
+      </>
+    )}
     <OrderSupportBox />
   </View>
 );

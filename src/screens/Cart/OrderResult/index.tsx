@@ -17,6 +17,7 @@ const openOrders = () =>
 export function CartOrderResult({
   componentId,
   errorMessage,
+  isUnanswered,
   ...order
 }: ScreenProps<typeof Screens.CartOrderResult>) {
   const goHome = () => void Navigation.popToRoot(componentId).catch(() => {});
@@ -29,7 +30,11 @@ export function CartOrderResult({
   if (errorMessage) {
     return (
       <ScrollView bounces={false}>
-        <OrderFailure reason={errorMessage} onRetry={() => popScreen(componentId)} />
+        <OrderFailure
+          reason={errorMessage}
+          onRetry={() => popScreen(componentId)}
+          onPressOrder={isUnanswered ? openOrders : undefined}
+        />
       </ScrollView>
     );
   }

@@ -1,8 +1,10 @@
 import {useDispatch, useSelector} from 'react-redux';
-import type {ScreenProps} from '@/navigation';
+import {type ScreenProps, showToast} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import type {RootState} from '@/store';
 import {setDeliveryAddress} from '@/store/cart/deliveryActions';
+import {perform} from '@/store/cart/operation';
+import {SOMETHING_FAILED} from '../frame/messages';
 import {ShipmentAddressSelection} from './ShipmentAddressSelection';
 
 /** Records the chosen place, with the service's estimate for it, as where the user has things sent. */
@@ -13,9 +15,10 @@ export function DeliveryAddress({componentId}: ScreenProps<typeof Screens.Delive
     <ShipmentAddressSelection
       componentId={componentId}
       prevProvince={prevProvince}
-      onSelectComplete={(province, district) =>
-        dispatch(setDeliveryAddress.request({province, district}))
-      }
+      onSelectComplete={async (province, district) => {
+        const reply = await perform(dispatch, setDeliveryAddress, {province, district});
+        if (reply.type === 'failed') showToast({message: SOMETHING_FAILED});
+      }}
     />
   );
 }

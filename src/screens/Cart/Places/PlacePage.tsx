@@ -1,5 +1,6 @@
 import {type Ref, useState} from 'react';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {SearchBarV2} from '@/components/elements/SearchBarV2';
 import {Touchable} from '@/components/elements/Touchable';
 import {useLastCall} from '@/components/hooks/useLastCall';
@@ -44,9 +45,10 @@ export function PlacePage<Place extends Entry>({places, onSelect, ref}: PlacePag
       <FlatList
         {...dragHidesKeyboard}
         ref={ref}
-        data={places.filter(place => place && comparable(place.name).includes(comparable(filter)))}
+        data={places.filter(({name}) => comparable(name).includes(comparable(filter)))}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => <DeliveryItem label={item.name} onPress={() => onSelect(item)} />}
+        ListFooterComponent={BottomInset}
         initialNumToRender={16}
         bounces={false}
         keyboardShouldPersistTaps="handled"

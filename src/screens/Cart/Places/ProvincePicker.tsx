@@ -29,7 +29,7 @@ export function ProvincePicker({
         <PanelHeader title={title} onClose={close} closeSide="right" />
         <FlatList
           role="radiogroup"
-          data={listOf(data).filter(Boolean)}
+          data={listOf(data)}
           bounces={false}
           initialNumToRender={16}
           keyExtractor={({id}, index) => `${id}-${index}`}

@@ -6,6 +6,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {TabPages} from '@/components/lists/TabPages';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import {useNavigationButtonPressed} from '@/navigation/hooks';
 import {popScreen} from '@/navigation/popScreen';
@@ -27,7 +28,7 @@ export function ShipmentAddressSelection({
   prevDistrict,
   onSelectComplete,
 }: ScreenProps<typeof Screens.ShipmentAddressSelection>) {
-  const {provinces, districts, isLoading} = usePlaces();
+  const {provinces, districts, isLoading, failure, retry} = usePlaces();
   const [province, setProvince] = useState(prevProvince);
   const [district, setDistrict] = useState(prevDistrict);
   const [page, setPage] = useState(prevProvince && prevDistrict ? 1 : 0);
@@ -68,6 +69,7 @@ export function ShipmentAddressSelection({
   );
 
   if (isLoading) return <ProgressBar />;
+  if (failure) return <LoadFailed message={failure} onRetry={retry} />;
   return (
     <TabPages
       tabs={PAGES}
@@ -84,7 +86,7 @@ export function ShipmentAddressSelection({
             // The search among the districts of one province says nothing about those of the next.
             key={province?.id}
             ref={districtList}
-            places={districts.filter(one => province && one?.provinceId === province.id)}
+            places={districts.filter(one => one.provinceId === province?.id)}
             onSelect={chooseDistrict}
           />
         )

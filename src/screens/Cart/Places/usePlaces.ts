@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {listOf} from '@/api/records';
-import {showToast} from '@/navigation';
 import type {RootState} from '@/store';
 import {getDeliveryLocation} from '@/store/cart/deliveryActions';
 import {perform} from '@/store/cart/operation';
@@ -13,15 +12,23 @@ export function usePlaces() {
   const dispatch = useDispatch();
   const delivery = useSelector((state: RootState) => state.delivery);
   const [provinces, districts] = [listOf(delivery.provinces), listOf(delivery.districts)];
-  const [isLoading, setIsLoading] = useState(provinces.length === 0 || districts.length === 0);
+  const isMissing = provinces.length === 0 || districts.length === 0;
+  /** Why the latest attempt brought none. */
+  const [failure, setFailure] = useState<string>();
+  const isLoading = isMissing && !failure;
 
   useEffect(() => {
     if (!isLoading) return;
-    perform(dispatch, getDeliveryLocation, {}).then(reply => {
-      setIsLoading(false);
-      if (reply.type === 'failed') showToast({message: reply.message ?? NO_PLACES});
-    });
+    perform(dispatch, getDeliveryLocation, {}).then(reply =>
+      setFailure((reply.type === 'failed' && reply.message) || NO_PLACES),
+    );
   }, [dispatch, isLoading]);
 
-  return {provinces, districts, isLoading};
+  return {
+    provinces,
+    districts,
+    isLoading,
+    failure: isMissing ? failure : undefined,
+    retry: () => setFailure(undefined),
+  };
 }

@@ -26,17 +26,15 @@ export const PropertyItem = ({
   <View role="group" aria-label={item.name ?? undefined} style={styles.group}>
     <Text style={styles.name}>{`${item.name ?? ''}:`}</Text>
     <ScrollView style={{maxHeight}} contentContainerStyle={styles.values}>
-      {listOf(item.items)
-        .filter(Boolean)
-        .map(value => (
-          <VariantItem
-            key={value.id}
-            item={value}
-            isSelected={value.id === chosenId}
-            isDisabled={value.id !== chosenId && isOutOfStock(value.id)}
-            onSelectedItem={() => onSelected(value)}
-          />
-        ))}
+      {listOf(item.items).map(value => (
+        <VariantItem
+          key={value.id}
+          item={value}
+          isSelected={value.id === chosenId}
+          isDisabled={value.id !== chosenId && isOutOfStock(value.id)}
+          onSelectedItem={() => onSelected(value)}
+        />
+      ))}
     </ScrollView>
   </View>
 );

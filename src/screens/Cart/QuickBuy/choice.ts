@@ -7,11 +7,9 @@ export type Choice = readonly [first: number, second: number];
 
 const SIDES = ['firstProductPropertyValue', 'secondProductPropertyValue'] as const;
 
-export const groupsOf = (matrix?: ProductVariantMatrix) =>
-  listOf(matrix?.variant).filter(Boolean).slice(0, 2);
+export const groupsOf = (matrix?: ProductVariantMatrix) => listOf(matrix?.variant).slice(0, 2);
 
-const combinationsOf = (matrix?: ProductVariantMatrix) =>
-  listOf(matrix?.combination).filter(Boolean);
+const combinationsOf = (matrix?: ProductVariantMatrix) => listOf(matrix?.combination);
 
 export const combinationOf = (matrix: ProductVariantMatrix | undefined, choice: Choice) =>
   combinationsOf(matrix).find(({firstSecond}) => firstSecond === choice.join('-'));

@@ -3,7 +3,8 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useProductVariants} from '@/api/shop/productQueries';
+import {getBestPrice} from '@/analytics/records';
+import {useProductVariants, useRecentProduct} from '@/api/shop/productQueries';
 import {imagesOf} from '@/api/shop/records';
 import {Button} from '@/components/elements/Button';
 import {ProgressBar} from '@/components/elements/ProgressBar';
@@ -27,13 +28,17 @@ import {QuantitySelector} from './QuantitySelector';
 
 const GROUP_HEIGHTS = [150, 104];
 
-export function ProductElementPickerModal(
-  props: ScreenProps<typeof Screens.ProductElementPickerModal>,
-) {
+type SheetProps = ScreenProps<typeof Screens.ProductElementPickerModal>;
+
+export function ProductElementPickerModal(given: Omit<SheetProps, 'data'> & Partial<SheetProps>) {
+  // Only an address opens the sheet without a product.
+  const props = {...given, data: given.data ?? {id: 0}};
   const {componentId, data} = props;
   const dispatch = useDispatch();
   const {height} = useWindowDimensions();
   const variants = useProductVariants(data.id);
+  // The opener may have known the product for days. In a deal it has a price of its own.
+  const product = useRecentProduct(data.id, !props.isUpdateVariant).data ?? data;
   const [quantity, setQuantity] = useState(props.quantity || 1);
   const [choice, setChoice] = useState<Choice>([0, 0]);
   const [chosenImage, setChosenImage] = useState('');
@@ -44,8 +49,8 @@ export function ProductElementPickerModal(
   const combination = combinationOf(matrix, choice);
   const missing = missingChoice(matrix, choice);
   const image = chosenImage || matrix?.image || imagesOf(data)[0] || '';
-  const price = combination?.price ?? matrix?.price ?? data.price ?? 0;
-  const marketPrice = combination?.priceMarket ?? (matrix ?? data).priceMarket ?? 0;
+  const price = combination?.price ?? matrix?.price ?? getBestPrice(product) ?? 0;
+  const marketPrice = combination?.priceMarket ?? (matrix ?? product).priceMarket ?? 0;
 
   const close = () => closeModal(componentId);
 

@@ -1,16 +1,19 @@
 // The voucher picker of the checkout. It changes the cart at the service, and the checkout reads
 // the cart again when the picker is gone.
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {CouponRecord} from '@/api/cart/records';
 import {listOf} from '@/api/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Voucher} from '@/components/products/Voucher';
 import {type ScreenProps, showToast, whileBusy} from '@/navigation';
 import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
+import {askWorker} from '@/store/askWorker';
 import {deleteMultipleCoupons, getListCoupon, validateMultipleCoupons} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
 import {Colors, Typography} from '@/theme';
@@ -20,27 +23,33 @@ import {COUPON_REFUSED, COUPON_STAYS} from '../frame/messages';
 import {useOnClosed} from '../frame/useOnClosed';
 import {afterTap, sectionsOf} from './selection';
 
+type CouponList = {listCoupon?: CouponRecord[] | null} | null;
+
 export function ListCoupon(props: ScreenProps<typeof Screens.ListCoupon>) {
   const {componentId, cartId, userId, amountOrder, products, phone, couponIds = []} = props;
   const cart = {cartId, amountOrder, products, phone};
   const dispatch = useDispatch();
-  const [coupons, setCoupons] = useState<CouponRecord[]>();
   const [selection, setSelection] = useState<CouponRecord[]>([]);
   const confirmedIds = useRef<number[]>([]);
-
-  const load = useEffectEvent(async () => {
-    const reply = await perform(dispatch, getListCoupon, {...cart, userId});
-    const listed = reply.type === 'accepted' ? listOf(reply.data?.listCoupon).filter(Boolean) : [];
-    setCoupons(listed);
+  const {
+    data: coupons = [],
+    isLoading,
+    hasFailed,
+    retry,
+  } = useLoaded(async () => {
+    const reply = await askWorker<CouponList>(callbacks =>
+      dispatch(getListCoupon.request({...cart, userId, ...callbacks})),
+    );
+    const listed = listOf(reply?.listCoupon);
     setSelection(listed.filter(({id}) => couponIds.includes(id)));
+    return listed;
   });
-  useEffect(() => void load(), []);
   useOnClosed(() => props.onCallback?.(confirmedIds.current));
 
   /** Resolves with the toast of what has failed. */
   async function send() {
     const isUnticked = (id: number) =>
-      selection.length === 0 || coupons?.some(one => one.id === id && !selection.includes(one));
+      selection.length === 0 || coupons.some(one => one.id === id && !selection.includes(one));
     const idCoupons = couponIds.filter(isUnticked);
     const removal = await perform(dispatch, deleteMultipleCoupons, {idCart: cartId, idCoupons});
     if (removal.type !== 'accepted') return COUPON_STAYS;
@@ -56,7 +65,8 @@ export function ListCoupon(props: ScreenProps<typeof Screens.ListCoupon>) {
     popScreen(componentId);
   }
 
-  if (!coupons) return <ProgressBar />;
+  if (isLoading) return <ProgressBar />;
+  if (hasFailed) return <LoadFailed onRetry={retry} />;
   if (coupons.length === 0)
     return <EmptyList type="product" label="Không tìm thấy mã giảm giá nào!" />;
   return (

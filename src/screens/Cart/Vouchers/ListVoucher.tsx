@@ -20,12 +20,10 @@ export function ListVoucher({componentId, vouchers}: ScreenProps<typeof Screens.
         Mẹ vui lòng lựa chọn ưu đãi khi đặt đơn hàng ở mục “Áp dụng mã giảm giá” nhé
       </Text>
       <ScrollView contentContainerStyle={styles.list}>
-        {listOf(vouchers)
-          .filter(Boolean)
-          .map((voucher, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-            <Voucher key={index} voucher={voucher} onPress={close} />
-          ))}
+        {listOf(vouchers).map((voucher, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+          <Voucher key={index} voucher={voucher} onPress={close} />
+        ))}
       </ScrollView>
     </BottomPanel>
   );

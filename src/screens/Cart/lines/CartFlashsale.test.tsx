@@ -5,10 +5,12 @@ beforeEach(() => jest.useFakeTimers({now: 0}));
 afterEach(() => jest.useRealTimers());
 
 it('counts hours past a day, and goes away with the sale', () => {
-  render(<CartFlashsale endtAt={30 * 3600} />);
+  const onEnd = jest.fn();
+  render(<CartFlashsale endtAt={30 * 3600} onEnd={onEnd} />);
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByRole('timer').textContent).toBe('29:59:59');
   jest.setSystemTime(30 * 3_600_000);
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByRole('timer')).toBeNull();
+  expect(onEnd).toHaveBeenCalledTimes(1);
 });

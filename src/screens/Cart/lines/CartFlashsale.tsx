@@ -1,7 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {usePassedSeconds} from '@/components/hooks/usePassedSeconds';
+import {useTimeLeft} from '@/components/hooks/useTimeLeft';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {twoDigits} from '@/utils/timing';
@@ -11,10 +10,8 @@ const clockText = (seconds: number) =>
   [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(Math.floor).map(twoDigits).join(':');
 
 /** Counts down to the end of a flash sale, given in Unix seconds, and then goes away. */
-export function CartFlashsale({endtAt}: {endtAt: number}) {
-  const [shownAt] = useState(Date.now);
-  const length = Math.max(Math.floor(endtAt - shownAt / 1000), 0);
-  const left = length - usePassedSeconds(shownAt, length);
+export function CartFlashsale({endtAt, onEnd}: {endtAt: number; onEnd: () => void}) {
+  const left = useTimeLeft(endtAt, onEnd) / 1000;
   if (!(left > 0)) return null;
   return (
     <View style={styles.row}>

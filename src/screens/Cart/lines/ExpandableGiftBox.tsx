@@ -18,7 +18,7 @@ export function ExpandableGiftBox({gifts}: {gifts?: CartGifts | null}) {
   const [expanded, setExpanded] = useState(false);
   const toggleExpansion = usePressDebounce(() => setExpanded(!expanded));
   if (isNullOrEmpty(gifts)) return null;
-  const items = listOf(gifts?.gifts?.productGift?.item).filter(Boolean);
+  const items = listOf(gifts?.gifts?.productGift?.item);
   const worth = items.reduce((sum, one) => sum + (one.originPrice ?? 0) * (one.numberItem ?? 0), 0);
 
   return (

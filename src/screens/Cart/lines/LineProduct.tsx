@@ -27,6 +27,7 @@ type LineProductProps = {
 export function LineProduct({item, session, price, priceMarket, variant, count}: LineProductProps) {
   const openProduct = usePressDebounce(() => session.openProduct(item));
   const isCompanion = count === undefined;
+  const saleEnd = item.flashSale?.endtAt;
 
   return (
     <View style={styles.product}>
@@ -58,7 +59,9 @@ export function LineProduct({item, session, price, priceMarket, variant, count}:
           </View>
           <View style={styles.foot}>
             <View style={[styles.sale, styles.passive]}>
-              {item.flashSale?.endtAt ? <CartFlashsale endtAt={item.flashSale.endtAt} /> : null}
+              {saleEnd ? (
+                <CartFlashsale key={saleEnd} endtAt={saleEnd} onEnd={session.copy.refresh} />
+              ) : null}
             </View>
             {!isCompanion && (
               <UpdateQuantity

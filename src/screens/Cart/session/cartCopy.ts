@@ -1,5 +1,6 @@
 // A screen's copy of the cart, and what it knows about how far the copy can be trusted.
 import type {CartRecord, CartSelection} from '@/api/cart/records';
+import {untilUserLeaves} from '@/session/owner';
 import type {AppDispatch} from '@/store';
 import {getDataCart, getNumberProductInCart} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
@@ -12,15 +13,33 @@ export type CartView = {
   selection: CartSelection;
   /** The quantities that the steppers show and the service doesn't hold yet, by line id. */
   counts: Record<number, number>;
-  /** The bill is for other goods than those shown, and the right one could not be read. */
+  /** There is no bill for the goods in the quantities that are shown. */
   isBillUnknown: boolean;
 };
+
+/** The selected lines whose shown quantity the service doesn't hold yet. */
+export function unsentLines({cart, selection, counts}: CartView) {
+  const lines = cart ? countedLines(narrowed(cart, selection)) : [];
+  return lines.filter(line => (counts[line.id] ?? quantityOf(line)) !== quantityOf(line));
+}
 
 export type CopyOptions = {
   selection: CartSelection;
   /** Keeps only the selected lines and bundles. */
   narrows?: boolean;
 };
+
+/** Only the latest read is answered, whichever copy it is for. */
+let latestRead: Promise<unknown> | undefined;
+
+/** A copy that was passed over waits its turn: else two of them would keep passing each other over. */
+async function otherReadsEnded() {
+  let awaited: typeof latestRead;
+  while (awaited !== latestRead) {
+    awaited = latestRead;
+    await untilUserLeaves(Promise.resolve(awaited));
+  }
+}
 
 export type CartCopy = ReturnType<typeof createCartCopy>;
 
@@ -32,41 +51,47 @@ export function createCartCopy(dispatch: AppDispatch, {selection, narrows}: Copy
   let isInDoubt = false;
   /** The selection or the goods have changed since the bill was made. */
   let isBillOutdated = false;
+  /** The service didn't give the bill for the selection or the goods of now. */
+  let isBillMissing = false;
 
-  function set(change: Partial<CartView>) {
+  function set(change: Partial<Omit<CartView, 'isBillUnknown'>>) {
     view = {...view, ...change};
+    view.isBillUnknown = isBillMissing || unsentLines(view).length > 0;
     for (const listener of listeners) listener();
   }
 
   function take(whole: CartRecord, {hasBill}: {hasBill: boolean}) {
-    const {invoice, discounts = []} = view.cart ?? {};
+    const {invoice, discounts = [], coupons = []} = view.cart ?? {};
     const kept = narrows ? narrowed(whole, view.selection) : whole;
-    const cart = hasBill ? kept : {...kept, invoice, discounts};
+    const cart = hasBill ? kept : {...kept, invoice, discounts, coupons};
     const unsent = countedLines(cart).flatMap(line => {
       const count = view.counts[line.id];
       return count === undefined || count === quantityOf(line) ? [] : [[line.id, count]];
     });
     isBillOutdated = !hasBill;
-    set({
-      cart,
-      isLoading: false,
-      counts: Object.fromEntries(unsent),
-      isBillUnknown: view.isBillUnknown && !hasBill,
-    });
+    isBillMissing &&= !hasBill;
+    set({cart, isLoading: false, counts: Object.fromEntries(unsent)});
     return cart;
   }
 
   /** Reads the cart now. Outside a job of the queue use `refresh`, which can't cross a change. */
-  function read() {
-    const own: typeof reading = perform(dispatch, getDataCart, view.selection).then(reply => {
+  function read(): Promise<CartRecord | undefined> {
+    const asked = perform(dispatch, getDataCart, view.selection);
+    latestRead = asked;
+    const own: typeof reading = asked.then(async reply => {
       if (reading !== own) return undefined;
+      if (reply.type === 'dropped' && latestRead !== asked) {
+        await otherReadsEnded();
+        return reading === own ? read() : undefined;
+      }
       reading = undefined;
       const cart = reply.type === 'accepted' ? toCart(reply.data) : undefined;
       if (cart) {
         isInDoubt = false;
         return take(cart, {hasBill: true});
       }
-      set({isLoading: false, isBillUnknown: isBillOutdated && reply.type !== 'dropped'});
+      isBillMissing = isBillOutdated && reply.type !== 'dropped';
+      set({isLoading: false});
       return undefined;
     });
     reading = own;
@@ -109,7 +134,6 @@ export function createCartCopy(dispatch: AppDispatch, {selection, narrows}: Copy
       isInDoubt = true;
       isBillOutdated ||= hasChanged;
     },
-    isCertain: () => !reading && !isInDoubt && !isBillOutdated,
     /** A difference may only be worked out from quantities that the service really holds. */
     ensureLines: () => ensure(() => isInDoubt),
     ensureBill: () => ensure(() => isInDoubt || isBillOutdated),

@@ -2,18 +2,16 @@
 import type {CartBundle, CartItem, CartRecord, CartSelection} from '@/api/cart/records';
 import {listOf} from '@/api/records';
 
-const recordsOf = <Item>(list: Item[] | null | undefined) => listOf(list).filter(Boolean);
-
 /** Nothing when the answer is no cart at all. */
 export function toCart(data: unknown): CartRecord | undefined {
   if (!data || typeof data !== 'object' || Array.isArray(data)) return undefined;
   const cart = data as CartRecord;
   return {
     ...cart,
-    items: recordsOf(cart.items),
-    bundle: recordsOf(cart.bundle).map(one => ({...one, products: recordsOf(one.products)})),
-    coupons: recordsOf(cart.coupons),
-    discounts: recordsOf(cart.discounts),
+    items: listOf(cart.items),
+    bundle: listOf(cart.bundle).map(one => ({...one, products: listOf(one.products)})),
+    coupons: listOf(cart.coupons),
+    discounts: listOf(cart.discounts),
   };
 }
 

@@ -9,7 +9,7 @@ import {
   updateQualityProduct,
 } from '@/store/cart/actions';
 import {perform, type Reply} from '@/store/cart/operation';
-import {type CartCopy, type CopyOptions, createCartCopy} from './cartCopy';
+import {type CartCopy, type CopyOptions, createCartCopy, unsentLines} from './cartCopy';
 import {countedLines, quantityOf, toCart} from './cartRecord';
 import {inTurn} from './changeQueue';
 import {cartItemTraits, logCartEvent} from './events';
@@ -18,7 +18,7 @@ import {cartItemTraits, logCartEvent} from './events';
 const TAP_PAUSE = 500;
 
 export type SessionOptions = CopyOptions & {
-  /** The toast for a quantity that the service didn't take. */
+  /** The toast for a quantity that the service didn't take, where it gives no reason. */
   quantityFailure: string;
   onRemoved?: () => void;
 };
@@ -28,6 +28,9 @@ export type CartSession = ReturnType<typeof createCartSession>;
 /** The copies of all screens that show the cart: the checkout lies on top of the cart screen. */
 const openCopies = new Set<CartCopy>();
 
+/** What the buyer is told when a change has failed. */
+type Failure = string | undefined;
+
 export function createCartSession(dispatch: AppDispatch, options: SessionOptions) {
   const copy = createCartCopy(dispatch, options);
   const pauses = new Map<number, ReturnType<typeof setTimeout>>();
@@ -36,10 +39,12 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
   const lines = (cart = copy.get().cart) => (cart ? countedLines(cart) : []);
   const lineOf = (lineId: number) => lines().find(({id}) => id === lineId);
   const countOf = (line: CartItem) => copy.get().counts[line.id] ?? quantityOf(line);
-  const unsentLines = () => lines().filter(line => countOf(line) !== quantityOf(line));
 
   /** Takes over the answer to a change. Its bill covers only the lines that the request named. */
-  async function conclude(reply: Reply<unknown>, namedIds: number[] = []) {
+  async function conclude(
+    reply: Reply<unknown>,
+    {namedIds = [] as number[], failure = options.quantityFailure} = {},
+  ): Promise<Failure> {
     const isAccepted = reply.type === 'accepted';
     // Without an answer the change may have been made all the same.
     for (const other of openCopies) {
@@ -50,7 +55,7 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
     if (!isAccepted) {
       if (isOpen()) copy.refresh();
       else copy.doubt();
-      return false;
+      return (reply.type === 'failed' && reply.message) || failure;
     }
     const cart = toCart(reply.data);
     const {selectedProductIds = [], selectedBundleIds = []} = copy.get().selection;
@@ -58,7 +63,7 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
     if (cart) copy.take(cart, {hasBill});
     else copy.doubt({hasChanged: true});
     if (isOpen() && !(cart && hasBill)) await copy.read();
-    return true;
+    return undefined;
   }
 
   function reportRemoval(cart: CartRecord, line: CartItem) {
@@ -68,13 +73,13 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
   }
 
   /** Brings the service's quantity of a line to what its stepper shows. Runs inside a job. */
-  async function sendQuantity(lineId: number, {isRemoval = false} = {}) {
-    if (!(await copy.ensureLines())) return false;
+  async function sendQuantity(lineId: number, {isRemoval = false} = {}): Promise<Failure> {
+    if (!(await copy.ensureLines())) return options.quantityFailure;
     const {cart, selection} = copy.get();
     const line = lineOf(lineId);
-    if (!cart || !line) return true;
+    if (!cart || !line) return undefined;
     const difference = (isRemoval ? 0 : countOf(line)) - quantityOf(line);
-    if (difference === 0) return true;
+    if (difference === 0) return undefined;
 
     const named = options.narrows || line.isProductKey ? undefined : selection.selectedProductIds;
     const reply = await perform(dispatch, updateQualityProduct, {
@@ -85,13 +90,13 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
       },
     });
     if (isRemoval && reply.type === 'accepted') reportRemoval(cart, line);
-    return conclude(reply, named);
+    return conclude(reply, {namedIds: named});
   }
 
-  async function change(job: () => Promise<boolean>, failure = options.quantityFailure) {
-    const isDone = await inTurn(job);
-    if (!isDone) showToast({message: failure});
-    return isDone;
+  async function change(job: () => Promise<Failure>) {
+    const failure = await inTurn(job);
+    if (failure) showToast({message: failure});
+    return !failure;
   }
 
   function cancelPause(lineId: number) {
@@ -101,20 +106,23 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
 
   function endPause(lineId: number) {
     cancelPause(lineId);
-    if (unsentLines().some(({id}) => id === lineId)) change(() => sendQuantity(lineId));
+    const line = lineOf(lineId);
+    if (line && countOf(line) !== quantityOf(line)) change(() => sendQuantity(lineId));
   }
 
-  /** Sends every quantity that is shown and not held yet. Runs inside a job. */
-  async function sendUnsent() {
-    for (const {id} of unsentLines()) {
-      if (!(await sendQuantity(id))) return false;
+  const unsentIds = () => unsentLines(copy.get()).map(({id}) => id);
+
+  /** Sends every quantity of the selected lines that is shown and not held yet. Runs inside a job. */
+  async function sendUnsent(): Promise<Failure> {
+    for (const lineId of unsentIds()) {
+      const failure = await sendQuantity(lineId);
+      if (failure) return failure;
     }
-    return unsentLines().length === 0;
+    return unsentIds().length > 0 ? options.quantityFailure : undefined;
   }
 
-  function cancelPauses() {
-    for (const lineId of [...pauses.keys()]) cancelPause(lineId);
-  }
+  /** The taps on lines that are not selected go on waiting, and hold up nothing. */
+  const cancelPauses = () => unsentIds().forEach(cancelPause);
 
   return {
     copy,
@@ -122,7 +130,6 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
     isOpen,
     sendUnsent,
     cancelPauses,
-    quantityFailure: options.quantityFailure,
 
     /** Returns the way to close the session, which sends the taps that still wait. */
     open() {
@@ -157,7 +164,7 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
     /** Says whether the service now holds every quantity that is shown. */
     async flush() {
       cancelPauses();
-      return unsentLines().length === 0 || change(sendUnsent);
+      return unsentIds().length === 0 || change(sendUnsent);
     },
 
     changeVariant(cartItemId: number, {productId, isProductKey}: CartItem, variantId: number) {
@@ -169,8 +176,9 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
           await (isProductKey
             ? perform(dispatch, updateProductVariantInCart, variant)
             : perform(dispatch, updateBundleProductVariantInCart, {...variant, productId})),
+          {failure: 'Cập nhật biến thể thất bại'},
         );
-      }, 'Cập nhật biến thể thất bại');
+      });
     },
 
     /** On its page the product can be added once more. */

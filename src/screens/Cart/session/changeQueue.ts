@@ -1,6 +1,7 @@
 // Changes of the cart go to the service one after another, under one busy box. The queue belongs to
 // the application and not to a screen, so a change that is made on leaving a screen is finished too.
 import {whileBusy} from '@/navigation/whileBusy';
+import {forThisUser, onUserLeft} from '@/session/owner';
 
 /** The jobs from one idle moment to the next. */
 type Run = {
@@ -13,6 +14,10 @@ type Run = {
 };
 
 let run: Run | undefined;
+// A job that still waits for an answer never ends.
+onUserLeft(() => {
+  run = undefined;
+});
 
 function startRun(): Run {
   let end = () => {};
@@ -28,8 +33,7 @@ export function coverScreen() {
   if (run) run.busyBox ??= whileBusy(async () => drained);
 }
 
-/** Runs the job after the earlier ones. Resolves when all are done and the busy box is gone. */
-export async function inTurn<Result>(job: () => Promise<Result>, {covers = true} = {}) {
+async function runInTurn<Result>(job: () => Promise<Result>, covers: boolean) {
   run ??= startRun();
   const own = run;
   own.open += 1;
@@ -46,6 +50,12 @@ export async function inTurn<Result>(job: () => Promise<Result>, {covers = true}
   await own.drained;
   await own.busyBox;
   return result;
+}
+
+/** Runs the job after the earlier ones. Resolves when all are done and the busy box is gone. */
+export function inTurn<Result>(job: () => Promise<Result>, {covers = true} = {}) {
+  const ofUser = forThisUser();
+  return ofUser(() => runInTurn(() => ofUser(job), covers));
 }
 
 export const isQueueBusy = () => run !== undefined;

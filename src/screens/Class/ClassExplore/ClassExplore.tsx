@@ -2,9 +2,11 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useClassExplore} from '@/api/classes/queries';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {FlashList} from '@/components/lists/FlashList';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Colors} from '@/theme';
 import {ClassExploreItem} from './ClassExploreItem';
 
@@ -14,7 +16,7 @@ const NO_CLASSES =
 export function ClassExplore() {
   const {height} = useWindowDimensions();
   const {top} = useSafeAreaInsets();
-  const {data, isLoading} = useClassExplore();
+  const {data, isFetching, refetch} = useClassExplore();
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <FlashList
@@ -22,12 +24,15 @@ export function ClassExplore() {
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => <ClassExploreItem group={item} />}
         ListEmptyComponent={
-          isLoading ? (
+          data ? (
+            <EmptyList label={NO_CLASSES} />
+          ) : isFetching ? (
             <ProgressBar style={{height: height / 2.5}} />
           ) : (
-            <EmptyList label={NO_CLASSES} />
+            <LoadFailed onRetry={refetch} />
           )
         }
+        ListFooterComponent={BottomInset}
         bounces={false}
         showsVerticalScrollIndicator={false}
       />

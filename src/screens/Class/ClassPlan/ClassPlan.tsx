@@ -2,9 +2,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {listOf} from '@/api/records';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {FlashList} from '@/components/lists/FlashList';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Colors} from '@/theme';
@@ -14,14 +16,15 @@ import {SelectorSheet} from './SelectorSheet';
 import {useClassPlan} from './useClassPlan';
 
 export function ClassPlan({courseId, componentId}: ScreenProps<typeof Screens.ClassPlan>) {
-  const {filter, query, practices, banner, isLoading, select} = useClassPlan(courseId);
+  const plan = useClassPlan(courseId);
+  const {filter, query, practices, banner, isLoading, hasFailed, select} = plan;
   const [isChoosing, setIsChoosing] = useState(false);
-  const entries = listOf(filter?.weeks ?? filter?.items).filter(Boolean);
+  const entries = listOf(filter?.weeks ?? filter?.items);
 
   return (
     <View style={styles.screen}>
       <FlashList
-        data={isLoading ? [] : practices}
+        data={isLoading || hasFailed ? [] : practices}
         numColumns={2}
         keyExtractor={({id}) => String(id)}
         renderItem={({item, index}) => (
@@ -37,7 +40,16 @@ export function ClassPlan({courseId, componentId}: ScreenProps<typeof Screens.Cl
             onSelectWeek={() => setIsChoosing(entries.length > 0)}
           />
         }
-        ListEmptyComponent={isLoading ? <ProgressBar style={styles.loading} /> : <EmptyList />}
+        ListEmptyComponent={
+          isLoading ? (
+            <ProgressBar style={styles.loading} />
+          ) : hasFailed ? (
+            <LoadFailed onRetry={plan.retry} />
+          ) : (
+            <EmptyList />
+          )
+        }
+        ListFooterComponent={BottomInset}
         contentContainerStyle={styles.content}
         maintainVisibleContentPosition={{disabled: true}}
         bounces={false}

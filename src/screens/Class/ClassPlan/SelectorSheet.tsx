@@ -1,6 +1,7 @@
 import BottomSheet, {BottomSheetScrollView} from '@gorhom/bottom-sheet';
 import {StyleSheet, Text} from 'react-native';
 import type {PlanEntry} from '@/api/classes/records';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {TapArea} from '@/components/elements/TapArea';
 import {useBackKey} from '@/components/hooks/useBackKey';
 import {SheetBackdrop} from '@/components/modals/SheetBackdrop';
@@ -40,6 +41,7 @@ export function SelectorSheet({componentId, entries, onChoose, onClose}: Selecto
             <Text style={styles.title}>{entry.title}</Text>
           </TapArea>
         ))}
+        <BottomInset />
       </BottomSheetScrollView>
     </BottomSheet>
   );

@@ -2,7 +2,6 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import type {CoursePlanFilter, PlanPractice, PlanQuery} from '@/api/classes/records';
 import {fetchCourseFilters, fetchDataPractice} from '@/api/courses/folders';
 import type {Id} from '@/api/records';
-import {showToast} from '@/navigation';
 
 /** The filter of a study plan and the practices that it selects. Only the latest choice is answered. */
 export function useClassPlan(courseId: Id) {
@@ -11,6 +10,7 @@ export function useClassPlan(courseId: Id) {
   const [practices, setPractices] = useState<PlanPractice[]>([]);
   const [banner, setBanner] = useState<string>();
   const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
   const latestLoad = useRef(0);
 
   const load = useCallback(
@@ -18,28 +18,35 @@ export function useClassPlan(courseId: Id) {
       const own = ++latestLoad.current;
       const isLatest = () => own === latestLoad.current;
       setIsLoading(true);
+      setHasFailed(false);
       try {
         const data = await fetchDataPractice<PlanPractice>(courseId, query);
         setBanner(first => first ?? data?.course?.banner);
-        if (isLatest() && Array.isArray(data?.practices))
-          setPractices(data.practices.filter(Boolean));
+        if (!Array.isArray(data?.practices)) throw new Error('There are no practices');
+        if (isLatest()) setPractices(data.practices);
       } catch {
-        if (isLatest()) showToast({message: 'Đã xảy ra lỗi, vui lòng thử lại sau!'});
+        if (isLatest()) setHasFailed(true);
       }
       if (isLatest()) setIsLoading(false);
     },
     [courseId],
   );
 
+  const loadFilter = useCallback(
+    () =>
+      fetchCourseFilters<CoursePlanFilter>(courseId)
+        .then(data => setFilter(data?.filter))
+        .catch(() => {}),
+    [courseId],
+  );
+
   useEffect(() => {
-    fetchCourseFilters<CoursePlanFilter>(courseId)
-      .then(data => setFilter(data?.filter))
-      .catch(() => {});
+    loadFilter();
     load();
     return () => {
       latestLoad.current += 1;
     };
-  }, [courseId, load]);
+  }, [loadFilter, load]);
 
   const query = chosen ?? filter?.active ?? {};
   function select(fields?: PlanQuery | null) {
@@ -48,5 +55,10 @@ export function useClassPlan(courseId: Id) {
     load(next);
   }
 
-  return {filter, query, practices, banner, isLoading, select};
+  function retry() {
+    if (!filter) loadFilter();
+    load(chosen);
+  }
+
+  return {filter, query, practices, banner, isLoading, hasFailed, select, retry};
 }

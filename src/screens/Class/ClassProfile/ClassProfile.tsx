@@ -2,7 +2,6 @@
 import type {FlashListRef} from '@shopify/flash-list';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {TrackPostList} from '@/analytics/lists';
 import {useClassProfile} from '@/api/classes/queries';
 import {descriptionOf} from '@/api/classes/records';
 import {fetchClassPosts} from '@/api/classes/requests';
@@ -10,9 +9,11 @@ import type {PostRecord} from '@/api/posts';
 import {HeaderWithSearch} from '@/components/elements/HeaderWithSearch';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PagedList} from '@/components/lists/PagedList';
+import {TrackPostList} from '@/components/lists/tracked';
 import {usePagedList} from '@/components/lists/usePagedList';
 import {DescriptionSheet} from '@/components/modals/DescriptionSheet';
 import {PostCard} from '@/components/PostCards';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
@@ -34,7 +35,7 @@ const TRAITS = {
 };
 
 export function ClassProfile({classId, componentId}: ScreenProps<typeof Screens.ClassProfile>) {
-  const {data: group} = useClassProfile(classId);
+  const {data: group, isError, refetch} = useClassProfile(classId);
   const scroller = useRef<FlashListRef<PostRecord>>(null);
   const [isDescribed, setIsDescribed] = useState(false);
   const posts = usePagedList({
@@ -43,12 +44,19 @@ export function ClassProfile({classId, componentId}: ScreenProps<typeof Screens.
     load: ({offset, limit}) => fetchClassPosts({classId, offset, limit}),
   });
 
+  function retry() {
+    posts.retry();
+    if (!group) refetch();
+  }
+
   // The tabs wait for the class, which would push them away under the finger.
   const isOpening = !group && posts.isLoading;
   const header = isOpening ? null : (
     <>
       {group ? (
         <ClassInfo group={group} onPressDetailDescription={() => setIsDescribed(true)} />
+      ) : isError && !posts.hasFailed ? (
+        <LoadFailedRow onRetry={refetch} />
       ) : null}
       <ClassProfileTabBar
         classId={classId}
@@ -65,7 +73,7 @@ export function ClassProfile({classId, componentId}: ScreenProps<typeof Screens.
       <HeaderWithSearch title="Lớp học" onPressBack={() => goBack(componentId)} />
       <PagedList<PostRecord>
         ref={scroller}
-        {...classListProps(posts, {label: 'Chưa có bài viết nào!'})}
+        {...classListProps({...posts, retry}, {label: 'Chưa có bài viết nào!'})}
         renderList={props => (
           <TrackPostList {...props} listName={LIST_NAME} analyticsTraits={TRAITS} />
         )}

@@ -54,7 +54,7 @@ export function ClassAddPostPage({classId, onPinned}: ClassAddPostPageProps) {
         onPressClearSearch={() => setSearch('')}
       />
       <PagedList<PostRecord>
-        list={{...found, isLoading: found.isLoading || !hasPaused, hasFailed: false}}
+        list={{...found, isLoading: found.isLoading || !hasPaused}}
         renderItem={({item}) => (
           <PostRow post={item} selected={postIds.includes(item.id)} onPressSelect={toggle} />
         )}

@@ -4,6 +4,7 @@ import {removeClassStickyPosts} from '@/api/classes/requests';
 import type {Id} from '@/api/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {FlashList} from '@/components/lists/FlashList';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {FooterButton, PostRow, Spinner} from './parts';
 import {useChangePins} from './useChangePins';
 
@@ -11,7 +12,8 @@ type ClassPinnedPostPageProps = {classId: Id; onPressAdd: () => void};
 
 /** The pinned posts, to select and take down. */
 export function ClassPinnedPostPage({classId, onPressAdd}: ClassPinnedPostPageProps) {
-  const {data: posts = [], isLoading} = useClassStickyPosts(classId);
+  const {data, isFetching, refetch} = useClassStickyPosts(classId);
+  const posts = data ?? [];
   const [postIds, setPostIds] = useState<number[]>([]);
   const unpin = useChangePins(removeClassStickyPosts);
   const toggle = (id: number) =>
@@ -26,12 +28,18 @@ export function ClassPinnedPostPage({classId, onPressAdd}: ClassPinnedPostPagePr
           <PostRow post={item} selected={postIds.includes(item.id)} onPressSelect={toggle} />
         )}
         ListEmptyComponent={
-          isLoading ? <Spinner /> : <EmptyList label="Bạn chưa ghim bài viết nào!" />
+          data ? (
+            <EmptyList label="Bạn chưa ghim bài viết nào!" />
+          ) : isFetching ? (
+            <Spinner />
+          ) : (
+            <LoadFailed onRetry={refetch} />
+          )
         }
         maintainVisibleContentPosition={{disabled: true}}
       />
       {posts.length === 0 ? (
-        <FooterButton title="Ghim bài mới" disabled={isLoading} onPress={onPressAdd} />
+        <FooterButton title="Ghim bài mới" disabled={!data} onPress={onPressAdd} />
       ) : (
         <FooterButton
           title="Bỏ ghim"

@@ -22,7 +22,8 @@ export function useChangePins(send: (change: PinChange) => Promise<ApiResponse |
       });
       return reply;
     });
-    if (answer?.status !== 1 && answer?.msg) showToast({message: answer.msg});
-    return answer?.status === 1;
+    if (answer?.status === 1) return true;
+    showToast({message: answer?.msg || 'Đã xảy ra lỗi, vui lòng thử lại sau!'});
+    return false;
   };
 }

@@ -32,7 +32,7 @@ function nextQuestion(script: DialogueLine[], from: number): number {
 /** A dialogue without its speakers counts as empty. */
 export function begin(content?: ConversationContent | null): Conversation {
   const subjects = content?.subjects;
-  const lines = subjects ? listOf(content.dialogue).filter(Boolean) : [];
+  const lines = subjects ? listOf(content.dialogue) : [];
   const scriptChats = lines.map((line, id) => ({...line, ...subjects?.[line.subjectId ?? ''], id}));
   return {scriptChats, shown: nextQuestion(scriptChats, 0), markQuestions: {}};
 }

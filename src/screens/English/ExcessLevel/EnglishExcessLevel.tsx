@@ -3,31 +3,24 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {ExerciseRecord} from '@/api/exercises/records';
+import {listOf} from '@/api/records';
 import {ExerciseItem} from '@/components/course/exercises/ExerciseItem';
 import {StatisticPage} from '@/components/course/statistic/StatisticPage';
+import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {goBack} from '@/navigation/goBack';
 import {pushModal} from '@/navigation/modals';
 import type {ScreenProps} from '@/navigation/params';
 import {popScreen} from '@/navigation/popScreen';
 import {Screens} from '@/navigation/Screens';
+import {askWorker} from '@/store/askWorker';
 import {getDataUnitExercises} from '@/store/courses/actions';
 import {Colors, Typography, theme} from '@/theme';
 
 const TITLE = 'Bài kiểm tra';
 /** Milliseconds in which the course beneath loads its new level. */
 const BEFORE_CLOSING = 1000;
-
-/** Gives nothing while they load, and none after a failure. */
-function useUnitTests(unitId?: number) {
-  const dispatch = useDispatch();
-  const [tests, setTests] = useState<ExerciseRecord[]>();
-  useEffect(() => {
-    const show = (rows: unknown) => setTests(Array.isArray(rows) ? rows.filter(Boolean) : []);
-    dispatch(getDataUnitExercises(unitId, EXERCISE_TYPE.test, show, () => setTests([])));
-  }, [dispatch, unitId]);
-  return tests;
-}
 
 export function EnglishExcessLevel({
   componentId,
@@ -36,7 +29,14 @@ export function EnglishExcessLevel({
   courseStatus,
   onLevelUp,
 }: ScreenProps<typeof Screens.EnglishExcessLevel>) {
-  const tests = useUnitTests(unitId);
+  const dispatch = useDispatch();
+  const tests = useLoaded(
+    () =>
+      askWorker<unknown>(({callbackSuccess, callbackError}) =>
+        dispatch(getDataUnitExercises(unitId, EXERCISE_TYPE.test, callbackSuccess, callbackError)),
+      ),
+    unitId,
+  );
   const [hasLevelledUp, setHasLevelledUp] = useState(false);
 
   useEffect(() => {
@@ -74,7 +74,7 @@ export function EnglishExcessLevel({
       textTitle={TITLE}
       textDescription="Vượt cấp"
       margin={12}
-      isLoading={!tests}
+      isLoading={tests.isLoading}
       onPressBack={() => goBack(componentId)}
     >
       <Text style={styles.note}>
@@ -86,7 +86,8 @@ export function EnglishExcessLevel({
           <View style={styles.marker} />
           <Text style={styles.title}>{TITLE}</Text>
         </View>
-        {tests?.map(test => (
+        {tests.hasFailed && <LoadFailedRow onRetry={tests.retry} />}
+        {listOf(tests.data as ExerciseRecord[]).map(test => (
           <View key={test.id} style={styles.row}>
             <ExerciseItem
               data={test}

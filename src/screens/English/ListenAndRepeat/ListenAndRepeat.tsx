@@ -7,6 +7,7 @@ import type {ListenAndRepeatContent} from '@/api/english/records';
 import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatResult';
 import {VoiceRecorder} from '@/components/course/speech/VoiceRecorder';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {pushModal} from '@/navigation/modals';
 import {Screens} from '@/navigation/Screens';
 import type {PlaybackProgress} from '@/platform/video';
@@ -35,9 +36,11 @@ export function ListenAndRepeat(props: PracticeProps) {
   const {practiceId, withRepeat = false, isCompleted} = props;
   const {top, bottom} = useSafeAreaInsets();
   const {firstOpenListenAndRepeat} = useSelector(selectToolTip);
-  const {isLoading, data} = usePracticeContent<ListenAndRepeatContent>(practiceId);
+  const content = usePracticeContent<ListenAndRepeatContent>(practiceId);
+  const {data} = content;
   useSelectPractice(practiceId);
-  const {isLoading: awaitsCues, vtt} = useSubtitles(data?.content, withRepeat);
+  const subtitles = useSubtitles(data?.content, withRepeat);
+  const {vtt} = subtitles;
   const player = useRef<SubTitlePlayerHandle>(null);
   const [settings, setSettings] = useState(USUAL_SETTINGS);
   // The sentence to say, or the one that was last heard.
@@ -80,7 +83,9 @@ export function ListenAndRepeat(props: PracticeProps) {
     });
   }
 
-  if (isLoading || awaitsCues) return <ProgressBar />;
+  if (content.isLoading || subtitles.isLoading) return <ProgressBar />;
+  const failed = [content, subtitles].find(({hasFailed}) => hasFailed);
+  if (failed) return <LoadFailed onRetry={failed.retry} onBack={end.close} />;
   return (
     <View style={[styles.screen, {paddingTop: top, paddingBottom: bottom}]}>
       <SubTitlePlayer
@@ -113,9 +118,9 @@ export function ListenAndRepeat(props: PracticeProps) {
           onPressNext={skipCurSubIndex}
         />
       )}
-      {withRepeat && !answer && (
+      {withRepeat && sentence && !answer && (
         <VoiceRecorder
-          sentenceToScore={sentence?.text ?? ''}
+          sentenceToScore={sentence.text}
           isShowBtnBack={false}
           isShowBtnNext={false}
           synchronizeCallbackBeforeStart={start => player.current?.pauseVideo(start)}

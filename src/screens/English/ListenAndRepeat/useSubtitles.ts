@@ -9,15 +9,23 @@ export function useSubtitles(
   withRepeat: boolean,
 ) {
   const [vtt, setVtt] = useState<Vtt>();
+  const [attempt, setAttempt] = useState(0);
   const sources = useMemo(() => {
     const named = withRepeat ? [content?.subtitle] : listOf(content?.subtitles);
     return named.filter(source => source != null);
   }, [content, withRepeat]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
   useEffect(() => {
     if (sources.length === 0) return;
+    setVtt(undefined);
     const loading: Vtt = new Vtt(sources, () => setVtt(loading));
-  }, [sources]);
+  }, [sources, attempt]);
 
-  return {isLoading: sources.length > 0 && !vtt, vtt};
+  return {
+    vtt,
+    isLoading: sources.length > 0 && !vtt,
+    hasFailed: vtt?.hasFailed,
+    retry: () => setAttempt(attempt + 1),
+  };
 }

@@ -8,6 +8,7 @@ import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {goBack} from '@/navigation/goBack';
+import {isLogin, showLogin} from '@/navigation/guards';
 import {pushModal, showToast} from '@/navigation/modals';
 import type {EnglishPracticeScreenParams} from '@/navigation/params/english';
 import {Screens} from '@/navigation/Screens';
@@ -41,23 +42,25 @@ export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
     onSubmitCallback?.(mark, passed);
   }
 
-  async function submit() {
+  async function submit(onTaken?: (mark: number) => void) {
     if (hasEnded.current) return;
-    dispatch(setCompletePractice(practiceId, onSubmitSuccess, onSubmitError, currentMark()));
-    await close();
+    if (!isLogin()) return showLogin();
+    const closing = close();
+    const whenClosed = (verdict: PracticeVerdict, mark: number) =>
+      closing.then(() => {
+        onSubmitSuccess(verdict, mark);
+        onTaken?.(mark);
+      });
+    dispatch(setCompletePractice(practiceId, whenClosed, onSubmitError, currentMark()));
+    await closing;
   }
 
   return {
     close,
-    submit,
-    /** Hands in a practice that was gone through, and congratulates on the screen beneath. */
-    async finish() {
-      if (hasEnded.current) return;
-      const mark = currentMark();
-      await submit();
-      await pushModal(Screens.ModalEnglishCompleted, {mark});
-    },
+    submit: () => submit(),
+    /** Hands in a practice that was gone through, and congratulates once it is taken. */
+    finish: () => submit(mark => pushModal(Screens.ModalEnglishCompleted, {mark})),
     askToLeave: () =>
-      pushModal(Screens.ModalEndEnglishChatBox, {onBack: close, onComplete: submit}),
+      pushModal(Screens.ModalEndEnglishChatBox, {onBack: close, onComplete: () => submit()}),
   };
 }

@@ -8,6 +8,7 @@ import type {EnglishPracticeProgress} from '@/api/english/records';
 import {type Id, listOf} from '@/api/records';
 import {ProgressPracticeStatistic} from '@/components/course/coursePractice/ProgressPracticeStatistic';
 import {BenefitsChart} from '@/components/course/statistic/radar/BenefitsChart';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -43,8 +44,8 @@ export function EnglishPracticeStatistic({
   courseId,
 }: ScreenProps<typeof Screens.EnglishPracticeStatistic>) {
   const {data: statistic, hasFailed, retry} = useStatistic(courseId);
-  const benefits = listOf(statistic?.progress?.benefits).filter(Boolean);
-  const units = listOf(statistic?.progress?.units).filter(Boolean);
+  const benefits = listOf(statistic?.progress?.benefits);
+  const units = listOf(statistic?.progress?.units);
   const currentUnitId = statistic?.progress?.current?.unitId ?? 0;
 
   if (hasFailed) return <LoadFailed onRetry={retry} />;
@@ -69,6 +70,7 @@ export function EnglishPracticeStatistic({
                 selected={(unit.id ?? 0) === currentUnitId}
               />
             ))}
+            <BottomInset />
           </ScrollView>
         </View>
       ) : (

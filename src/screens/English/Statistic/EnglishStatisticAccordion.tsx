@@ -23,7 +23,7 @@ export const EnglishStatisticAccordion = memo(function EnglishStatisticAccordion
 }: AccordionProps) {
   const [isOpen, setIsOpen] = useState(selected);
   if (!data.totalPractice) return null;
-  const lessons = isOpen ? listOf(data.lessons).filter(Boolean) : [];
+  const lessons = isOpen ? listOf(data.lessons) : [];
 
   return (
     <View style={styles.unit}>

@@ -10,6 +10,7 @@ import {VoiceRecorder, type VoiceRecorderHandle} from '@/components/course/speec
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {goBack} from '@/navigation/goBack';
 import type {SpeechScore, SpeechScoreResult} from '@/platform/voiceRecognizer/types';
 import {selectToolTip} from '@/store/english/slices';
@@ -23,15 +24,19 @@ import {EnglishVocabularyToolTip} from './EnglishVocabularyToolTip';
 const HEADER_HEIGHT = 48;
 
 export function EnglishVocabulary(props: PracticeProps) {
-  const {isLoading, data} = usePracticeContent<VocabularyCard[]>(props.practiceId);
+  const {isLoading, data, hasFailed, retry} = usePracticeContent<VocabularyCard[]>(
+    props.practiceId,
+  );
   useSelectPractice(props.practiceId);
   const cards = listOf(data?.content);
+  const leave = () => goBack(props.componentId);
 
   if (isLoading) return <ProgressBar style={styles.loading} />;
+  if (hasFailed) return <LoadFailed onRetry={retry} onBack={leave} />;
   if (cards.length === 0) {
     return (
       <View style={styles.screen}>
-        <ScreenHeader onBack={() => goBack(props.componentId)} />
+        <ScreenHeader onBack={leave} />
         <EmptyList label="Hiện chưa tìm thấy bài tập nào!" style={styles.empty} />
       </View>
     );

@@ -4,6 +4,7 @@ import type {ExerciseRecord} from '@/api/exercises/records';
 import {listOf} from '@/api/records';
 import {ExerciseItem} from '@/components/course/exercises/ExerciseItem';
 import {StatisticPage} from '@/components/course/statistic/StatisticPage';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {goBack} from '@/navigation/goBack';
 import type {ScreenProps} from '@/navigation/params';
@@ -27,13 +28,13 @@ const LEVELS = {
 export function Exercises(props: ScreenProps<typeof Screens.Exercises>) {
   const {componentId, level, levelName, exerciseType, courseId, courseStatus = 0} = props;
   const dispatch = useDispatch();
-  const {isLoading, data} = useLazyLoad<ExerciseRecord[]>(settle => {
+  const {isLoading, data, hasFailed, retry} = useLazyLoad<ExerciseRecord[]>(settle => {
     if (!LEVELS[level]) return settle({});
     const {read, idName} = LEVELS[level];
     const onSuccess = (rows: unknown) => settle({data: rows as ExerciseRecord[]});
-    dispatch(read(props[idName], exerciseType, onSuccess, () => settle({})));
+    dispatch(read(props[idName], exerciseType, onSuccess, () => settle({hasFailed: true})));
   });
-  const rows = listOf(data).filter(Boolean);
+  const rows = listOf(data);
 
   return (
     <StatisticPage
@@ -50,6 +51,7 @@ export function Exercises(props: ScreenProps<typeof Screens.Exercises>) {
             {exerciseType === EXERCISE_TYPE.exercise ? 'Bài tập' : 'Bài kiểm tra'}
           </Text>
         </View>
+        {hasFailed && <LoadFailedRow onRetry={retry} />}
         {rows.map((row, index) => (
           <View key={row.id || `row ${index}`} style={borderTop}>
             <ExerciseItem

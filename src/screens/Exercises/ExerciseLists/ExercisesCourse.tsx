@@ -7,28 +7,29 @@ import {listOf} from '@/api/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {getAllEnglishExercises} from '@/store/courses/actions';
 import {Colors, Typography} from '@/theme';
+import {useLazyLoad} from '../useLazyLoad';
 import {ExerciseList, ExercisesLessons, ExercisesUnit, type InCourse} from './sections';
 
 /** All exercises of a course, by unit and lesson. They are loaded when the block is opened. */
 export function ExercisesCourse(course: InCourse) {
   const dispatch = useDispatch();
   const [isExpanded, setIsExpanded] = useState(false);
-  const [data, setData] = useState<CourseExerciseTree>();
   const traits = {course_id: String(course.courseId)};
-
-  function onLoadDataSuccess(loaded: CourseExerciseTree) {
-    setData(loaded);
-    logUserInfo(FIREBASE_LOG_EVENT.listingAllTestView, traits);
-  }
+  const {isLoading, data, hasFailed, retry} = useLazyLoad<CourseExerciseTree>(settle => {
+    const onLoadDataSuccess = (loaded: CourseExerciseTree) => {
+      settle({data: loaded});
+      logUserInfo(FIREBASE_LOG_EVENT.listingAllTestView, traits);
+    };
+    const fail = () => settle({hasFailed: true});
+    dispatch(getAllEnglishExercises(course.courseId, onLoadDataSuccess, fail));
+  }, isExpanded);
 
   function onPressDropdown() {
     setIsExpanded(!isExpanded);
-    const onLoadDataError = () => setData(known => known ?? {});
-    if (!data)
-      dispatch(getAllEnglishExercises(course.courseId, onLoadDataSuccess, onLoadDataError));
     logUserInfo(FIREBASE_LOG_EVENT.listingAllTestButtonClick, traits);
   }
 
@@ -38,7 +39,8 @@ export function ExercisesCourse(course: InCourse) {
         <Text style={styles.title}>Danh sách bài tập của khoá học</Text>
         <FontIcon name={isExpanded ? 'ic-chevron-up' : 'ic-chevron-down'} size={16} />
       </TapArea>
-      {isExpanded && !data && <ProgressBar style={styles.loading} />}
+      {isExpanded && isLoading && <ProgressBar style={styles.loading} />}
+      {isExpanded && hasFailed && <LoadFailedRow onRetry={retry} />}
       {/* The rows stay while they are hidden: they know of attempts that the loaded data lacks. */}
       {data && (
         <View style={isExpanded ? styles.sections : styles.hidden}>

@@ -41,9 +41,9 @@ export function ExercisesUnit({data, ...course}: InCourse & {data: UnitExercises
 type ExercisesLessonsProps = InCourse & {data?: LessonExercises[] | null; unitId?: Id};
 
 export const ExercisesLessons = ({data, ...place}: ExercisesLessonsProps) =>
-  listOf(data)
-    .filter(Boolean)
-    .map((lesson, index) => <ExercisesLesson key={lesson.id ?? index} {...place} data={lesson} />);
+  listOf(data).map((lesson, index) => (
+    <ExercisesLesson key={lesson.id ?? index} {...place} data={lesson} />
+  ));
 
 const ExercisesLesson = ({data, ...place}: InCourse & {data: LessonExercises; unitId?: Id}) => (
   <ExerciseList {...place} lessonId={data.id ?? 0} title={data.post?.title} data={data.exercises} />
@@ -57,7 +57,7 @@ type ExerciseListProps = InCourse & {
 };
 
 export function ExerciseList({title, data, ...place}: ExerciseListProps) {
-  const rows = listOf(data).filter(Boolean);
+  const rows = listOf(data);
   const count = useGradualCount(rows.length);
   if (rows.length === 0) return null;
   return (

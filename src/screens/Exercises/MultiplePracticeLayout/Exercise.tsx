@@ -8,10 +8,12 @@ import {Resource} from '@/components/course/exercises/questions/Resource';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
+import {isLogin} from '@/navigation/guards';
 import type {AppDispatch} from '@/store';
 import {submitPracticeAction} from '@/store/courses/actions';
 import {inTurn} from '@/store/courses/inTurn';
 import {submitTest} from '@/store/exercises/actions';
+import {tellSubmitFailed} from '../tellSubmitFailed';
 import {useExercise} from '../useExercise';
 import type {PracticePageProps} from './pageProps';
 
@@ -33,9 +35,10 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
 
   /** Every verdict is the mark of this page's practice, whichever page is in view by then. */
   function answerDidShow(isRight: boolean) {
-    if (practice.id) {
-      const mark = isRight ? 100 : 0;
-      dispatch(inTurn(submitPracticeAction.request({practiceId: practice.id, mark})));
+    if (practice.id && isLogin()) {
+      const verdict = {practiceId: practice.id, mark: isRight ? 100 : 0};
+      const callbackError = tellSubmitFailed;
+      dispatch(inTurn(submitPracticeAction.request({...verdict, callbackError})));
     }
     playVerdictSound(isRight);
   }

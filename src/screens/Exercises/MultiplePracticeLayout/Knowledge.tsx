@@ -15,6 +15,7 @@ import {useVideoAddress} from '@/components/course/useVideoAddress';
 import {resumePosition} from '@/components/course/watching';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {ContextVideo} from '@/components/video/ContextVideo';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {showToast} from '@/navigation';
@@ -35,7 +36,12 @@ type KnowledgeProps = PracticePageProps & {ref?: Ref<KnowledgeHandle>};
 export function Knowledge(props: KnowledgeProps) {
   const dispatch = useDispatch();
   const practiceId = props.practice.id;
-  const {isLoading, data: lesson} = useLazyLoad<PracticeLessonRecord>(settle => {
+  const {
+    isLoading,
+    data: lesson,
+    hasFailed,
+    retry,
+  } = useLazyLoad<PracticeLessonRecord>(settle => {
     if (!practiceId) return settle({});
     dispatch(
       getPracticeLesson<PracticeLessonRecord>(practiceId, data => settle({data, hasFailed: !data})),
@@ -43,6 +49,7 @@ export function Knowledge(props: KnowledgeProps) {
   }, props.active);
 
   if (isLoading) return <ProgressBar />;
+  if (hasFailed) return <LoadFailed onRetry={retry} />;
   if (!lesson?.post?.video?.id)
     return <EmptyList type="product" label="Hiện chưa thể học bài này!" />;
   return <Lecture {...props} lesson={lesson} />;

@@ -8,18 +8,16 @@ import type {RecordedAnswer} from '@/components/course/exercises/questions/answe
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EVENT} from '@/config/constants/events';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
-import {showToast} from '@/navigation';
+import {isLogin, showLogin} from '@/navigation/guards';
 import type {ExerciseProps} from '@/navigation/params/exercises';
-import {Storage} from '@/session/Storage';
 import {Services} from '@/session/services';
+import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import {submitPlacementTest, submitTest} from '@/store/exercises/actions';
 import {setCompletePractice} from '@/store/practice/actions';
+import {tellSubmitFailed} from '../tellSubmitFailed';
 
 /** By the id of the question, or by its page when it has none. */
 type Answers = Map<number | string, RecordedAnswer>;
-
-/** Attempts that the service has not taken, by user and exercise. The next one begins with them. */
-const unsentAnswers = new Map<string, Answers>();
 
 const toSeconds = (milliseconds: number) => Math.round(milliseconds / 1000);
 
@@ -30,11 +28,12 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
   const practiceId = Number(props.practiceId) || undefined;
   const dispatch = useDispatch();
 
-  const owner = `${Storage.user?.id}/${exerciseId}`;
+  /** An attempt that the service has not taken is where the next one begins. */
+  const form = `attempt at ${exerciseId}`;
   const [{startedAt, earlier, answers}] = useState(() => ({
     startedAt: Date.now(),
-    earlier: unsentAnswers.get(owner),
-    answers: new Map(unsentAnswers.get(owner)),
+    earlier: seeUnsent<Answers>(form),
+    answers: new Map(seeUnsent<Answers>(form)),
   }));
   const isHandedIn = useRef(false);
   const keyOf = (index: number) => questions[index]?.id ?? `page ${index}`;
@@ -48,7 +47,7 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
       onSubmitCallback?.(mark, passed);
       Services.EventEmitter.emit(EVENT.completeDailyPractice, practiceId);
     };
-    dispatch(setCompletePractice(practiceId, onCompleted, undefined, mark));
+    dispatch(setCompletePractice(practiceId, onCompleted, callbackError, mark));
   }
 
   function reportLog({id, passed}: ExerciseLogRecord) {
@@ -64,8 +63,8 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
   }
 
   function callbackError() {
-    unsentAnswers.set(owner, answers);
-    showToast({message: 'Nộp bài thất bại! Vui lòng thử lại sau'});
+    replaceUnsent(form, answers);
+    tellSubmitFailed();
   }
 
   function send() {
@@ -75,8 +74,13 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
       const id = questions[index]?.id ?? 0;
       return [{id, submit: recorded.answer, voiceResponse: recorded.voiceResponse}];
     });
-    unsentAnswers.delete(owner);
+    takeUnsent(form);
     if (detail.length === 0) return;
+    if (!isLogin()) {
+      // They wait until she has signed in and opens the exercise again.
+      replaceUnsent(form, answers);
+      return showLogin();
+    }
 
     const startTime = toSeconds(startedAt);
     const runtime = toSeconds(Date.now() - startedAt);

@@ -8,13 +8,11 @@ import {Dialog} from '@/components/modals/Dialog';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
-import {Dimens} from '@/utils/scaling';
+import {isNarrow} from '@/utils/scaling';
 import {useLeadForm} from './useLeadForm';
 import {WaveFoot} from './WaveFoot';
 
 const PHONE_LENGTH = 10;
-/** The names of the two places then need the room of their padding. */
-const isNarrow = Dimens.width < 360;
 
 const dropdown = () => (
   <FontIcon name="ic-dropdown" size={14} color={Colors.ink400} style={styles.dropdown} />
@@ -100,6 +98,7 @@ const styles = StyleSheet.create({
   field: {marginTop: 6},
   places: {flexDirection: 'row', gap: 8},
   half: {flex: 1},
+  // On a narrow phone the names of the two places need the room of their padding.
   place: {...Typography['14r'], paddingRight: 0, ...(isNarrow && {marginLeft: 0, paddingLeft: 8})},
   dropdown: {marginRight: isNarrow ? 4 : 8},
   clear: {width: 40, height: 44},

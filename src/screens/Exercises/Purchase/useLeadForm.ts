@@ -11,6 +11,7 @@ import {pushModal} from '@/navigation';
 import type {ScreenProps} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
+import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import type {RootState} from '@/store';
 import {getDeliveryLocation, setDeliveryAddress} from '@/store/cart/deliveryActions';
 import {submitCourseSaleLead} from '@/store/courses/actions';
@@ -26,8 +27,8 @@ type Fields = {
 };
 type Errors = Partial<Record<keyof Fields, string | false>>;
 
-/** A failure closes the form. What was entered waits here, by user id, for the next opening. */
-const unsentFields = new Map<number | undefined, Fields>();
+/** A failure closes the form. What was entered waits under this name for the next opening. */
+const FORM = 'course lead';
 
 const errorsOf = ({phone, address, province, district}: Fields): Errors => ({
   phone: !isPhoneNumber(phone) && 'Vui lòng nhập số điện thoại hợp lệ',
@@ -54,12 +55,13 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
   const delivery = useSelector((state: RootState) => state.delivery);
   const provinces = listOf(delivery.provinces);
   const [fields, setFields] = useState<Fields>(
-    unsentFields.get(Storage.user?.id) ?? {
-      phone: Storage.user?.phone ?? '',
-      address: '',
-      province: delivery.address?.province,
-      district: delivery.address?.district,
-    },
+    () =>
+      seeUnsent<Fields>(FORM) ?? {
+        phone: Storage.user?.phone ?? '',
+        address: '',
+        province: delivery.address?.province,
+        district: delivery.address?.district,
+      },
   );
   const [errors, setErrors] = useState<Errors>({});
   const [isLoading, setIsLoading] = useState(false);
@@ -98,7 +100,7 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
     };
     logUserInfo(FIREBASE_LOG_EVENT.submitLeadModalButtonClick, traits);
     setIsLoading(true);
-    unsentFields.set(Storage.user?.id, fields);
+    replaceUnsent(FORM, fields);
     Keyboard.dismiss();
     dispatch(
       submitCourseSaleLead.request({
@@ -112,7 +114,7 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
           provinceName: province.name,
         },
         callbackSuccess() {
-          unsentFields.delete(Storage.user?.id);
+          takeUnsent(FORM);
           logUserInfo(FIREBASE_LOG_EVENT.courseLeadSubmit, {
             ...traits,
             item_container: 'modal_course_submit_lead',

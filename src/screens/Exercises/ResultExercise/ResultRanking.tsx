@@ -22,7 +22,7 @@ type ResultRankingProps = SectionProps<TestLeaderboard> & {showShareButton?: boo
 export function ResultRanking({showShareButton = true, ...props}: ResultRankingProps) {
   const {data, exerciseContainerInfo} = props;
   const {user} = Storage;
-  const leaders = listOf(data.top).filter(Boolean);
+  const leaders = listOf(data.top);
 
   function onPressShare() {
     logUserInfo(FIREBASE_LOG_EVENT.testLeaderboardShareClick, shareTraits(props));

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {StatisticPage} from '@/components/course/statistic/StatisticPage';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {goBack} from '@/navigation/goBack';
 import type {ScreenProps} from '@/navigation/params';
@@ -17,14 +18,14 @@ import {containerInfoOf} from './section';
 export function ResultExercise(props: ScreenProps<typeof Screens.ResultTest>) {
   const {componentId, exerciseLogId, exerciseId, exerciseType, resultName} = props;
   const dispatch = useDispatch();
-  const {isLoading, data} = useLazyLoad<ExerciseResult>(settle =>
+  const {isLoading, data, hasFailed, retry} = useLazyLoad<ExerciseResult>(settle =>
     dispatch(
       getCourseExerciseResult(
         exerciseId,
         exerciseLogId,
         exerciseType,
         result => settle({data: result}),
-        () => settle({}),
+        () => settle({hasFailed: true}),
       ),
     ),
   );
@@ -41,6 +42,7 @@ export function ResultExercise(props: ScreenProps<typeof Screens.ResultTest>) {
       isLoading={isLoading}
     >
       <ResultDescription />
+      {hasFailed && <LoadFailed onRetry={retry} style={styles.failed} />}
       {data && (
         <>
           {isTest && <ResultRanking {...about} data={data.leaderBoardData} />}
@@ -62,6 +64,7 @@ const ResultDescription = () => (
 );
 
 const styles = StyleSheet.create({
+  failed: {flexGrow: 0},
   advice: {gap: 4, marginBottom: 8, padding: 16, backgroundColor: Colors.white500},
   heading: {...Typography['16b'], color: Colors.ink900},
   text: {...Typography['14r'], color: theme.SECONDARY_TEXT_COLOR},

@@ -4,21 +4,24 @@ import type {ListRenderItem} from '@shopify/flash-list';
 import {type ReactElement, useContext, useMemo} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Context} from '@/analytics';
-import {useSightings} from '@/analytics/lists/useSightings';
-import {reportPost} from '@/analytics/lists/withPostImpression';
 import type {PostRecord} from '@/api/posts/records';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {FlashList} from '@/components/lists/FlashList';
 import {PullToRefresh} from '@/components/lists/PullToRefresh';
+import {useSightings} from '@/components/lists/tracked/useSightings';
+import {reportPost} from '@/components/lists/tracked/withPostImpression';
 import {PostCard} from '@/components/PostCards';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {Colors, Typography} from '@/theme';
 
 export type PostSection = {
   title?: string;
-  /** Nothing while the posts are loading. */
-  listData?: PostRecord[];
+  /** Nothing while the posts are loading, and null when they could not be read. */
+  listData?: PostRecord[] | null;
+  onRetry: () => void;
   isShowEmpty?: boolean;
   /** What the events call the list. */
   boxName: string;
@@ -26,17 +29,18 @@ export type PostSection = {
 };
 
 type Row = {key: string; section: PostSection} & (
-  | {type: 'title' | 'loading' | 'empty'}
+  | {type: 'title' | 'loading' | 'failed' | 'empty'}
   | {type: 'post'; post: PostRecord; index: number}
 );
 
 function rowsOf(section: PostSection): Row[] {
   const {title, listData, isShowEmpty, boxName} = section;
-  const rowIf = (isShown: unknown, type: 'title' | 'loading' | 'empty') =>
+  const rowIf = (isShown: unknown, type: 'title' | 'loading' | 'failed' | 'empty') =>
     isShown ? [{type, section, key: `${boxName}-${type}`}] : [];
   return [
     ...rowIf(title, 'title'),
-    ...rowIf(!listData, 'loading'),
+    ...rowIf(listData === undefined, 'loading'),
+    ...rowIf(listData === null, 'failed'),
     ...rowIf(isShowEmpty && listData?.length === 0, 'empty'),
     ...(listData ?? []).map(
       (post, index): Row => ({type: 'post', section, post, index, key: `${boxName}-${post.id}`}),
@@ -59,6 +63,7 @@ const renderRow: ListRenderItem<Row> = ({item: row}) => {
     );
   }
   if (row.type === 'loading') return <ProgressBar style={styles.loading} />;
+  if (row.type === 'failed') return <LoadFailedRow onRetry={row.section.onRetry} />;
   if (row.type === 'empty') return <EmptyList type="post" />;
   return (
     <Text role="heading" style={styles.title}>
@@ -101,6 +106,7 @@ export function ListPostAssistant({
       keyExtractor={row => row.key}
       getItemType={row => row.type}
       ListHeaderComponent={header}
+      ListFooterComponent={BottomInset}
       maintainVisibleContentPosition={{disabled: true}}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       {...tracking}

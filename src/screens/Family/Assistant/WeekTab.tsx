@@ -2,10 +2,10 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Picture} from '@/components/images/Picture';
 import type {PictureSource} from '@/components/images/sources';
 import {Colors, Typography} from '@/theme';
-import {Dimens} from '@/utils/scaling';
+import {isNarrow} from '@/utils/scaling';
 
 /** Five titles such as "10 Tháng" must fit side by side. */
-const TITLE = Typography[Dimens.width < 360 ? '12b' : '14b'];
+const TITLE = Typography[isNarrow ? '12b' : '14b'];
 
 type WeekTabProps = {
   /** The bold upper line. */

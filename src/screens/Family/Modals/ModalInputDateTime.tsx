@@ -8,12 +8,13 @@ import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {LIST_ICON_ASSISTANT} from '@/config/constants/images';
 import {isLogin, pushModal, type ScreenProps} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
+import {PUBSUB_TOPIC, publish} from '@/session/bus';
 import type {AppDispatch} from '@/store';
 import {setDateOfBirthPregnant} from '@/store/family/actions';
 import {getDataKnowledge, getInfoPregnant, getInfoPregnantFromLocal} from '@/store/family/reads';
+import {saveDueDate, toSent} from '@/store/family/saving';
 import {Colors, Typography} from '@/theme';
-import {toSent, toShown, WINDOWS} from '../dates';
-import {saveDueDate} from '../saving';
+import {toShown, WINDOWS} from '../dates';
 import {useSaving} from '../useSaving';
 import {DateSheet} from './DateSheet';
 
@@ -35,6 +36,7 @@ export function ModalInputDateTime({
   async function saveAtService() {
     logDate(toSent(date));
     const pregnancy = await saveDueDate(dispatch, date);
+    publish(PUBSUB_TOPIC.PREGNANT_UPDATED);
     if (!dueDateNow) pushModal(Screens.ModalPregnantFirstUpdateInfo).catch(() => {});
     if (pregnancy) {
       onPressPickDay?.(pregnancy.assistance?.id ?? 1);

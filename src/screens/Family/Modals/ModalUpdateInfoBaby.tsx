@@ -9,11 +9,12 @@ import {closeModal} from '@/components/modals/closeModal';
 import {type ScreenProps, showToast} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
+import {saveNewChild} from '@/store/family/saving';
 import {selectYoungestChild} from '@/store/family/slices';
 import {Colors, Typography} from '@/theme';
-import {shownBirthday, toSent, WINDOWS} from '../dates';
+import {shownBirthday, WINDOWS} from '../dates';
 import {FAMILY_ICONS} from '../icons';
-import {saveChildEdit, saveNewChild} from '../saving';
+import {saveChildEdit} from '../saving';
 import {useSaving} from '../useSaving';
 import {DateSheet} from './DateSheet';
 
@@ -36,7 +37,7 @@ export function ModalUpdateInfoBaby({
   const [date, setDate] = useState(shownBirthday(child?.info?.birthdate));
 
   const {isSaving, save} = useSaving(async () => {
-    if (child) await saveChildEdit(dispatch, child, {birthday: toSent(date), gender});
+    if (child) await saveChildEdit(dispatch, child, date, {gender});
     else await saveNewChild(dispatch, date, gender);
     showToast({message: 'Bạn đã cập nhật thông tin con thành công!'});
     await closeModal(componentId);

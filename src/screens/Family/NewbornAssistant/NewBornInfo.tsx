@@ -56,7 +56,7 @@ export function NewBornInfo({
         </>
       }
       date={birthday}
-      size={birthday ? `${weight ?? 0}kg/ ${height ?? 0}cm` : NO_DATE}
+      size={birthday ? `${weight ?? '—'}kg/ ${height ?? '—'}cm` : NO_DATE}
       action={birthday ? 'Chia sẻ của mẹ' : 'Cập nhật ngày sinh'}
       onPress={onPress}
       onPressEdit={onPressUpdate}

@@ -3,7 +3,8 @@ import {StyleSheet} from 'react-native';
 import type {NewbornTopic} from '@/api/family/records';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
-import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {LoadFailed, LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {HOME_EC_BOX_NAME} from '@/config/constants/analytics';
 import {LIST_ICON_ASSISTANT} from '@/config/constants/images';
 import {pushModal, requireLogin} from '@/navigation';
@@ -42,25 +43,31 @@ const share = () => requireLogin(() => openComposer(SHARED_IN));
 export function NewbornAssistant() {
   const week = useNewbornWeek();
   const {knowledgePosts, clubId} = week;
-  const communityPosts = useAssistantCommunityPosts(clubId);
+  const [communityPosts, retryCommunity] = useAssistantCommunityPosts(clubId);
+  const retryPosts = useLatestCallback(week.retryPosts);
   const birthday = shownBirthday(week.birthday);
 
   const sections = useMemo((): PostSection[] => {
     const knowledge = {
       listData: knowledgePosts,
+      onRetry: retryPosts,
       boxName: HOME_EC_BOX_NAME.infancyAssistantKnowledge,
     };
     const community = {
       title: 'CHIA SẺ TỪ CỘNG ĐỒNG',
       listData: communityPosts,
+      onRetry: retryCommunity,
       isShowEmpty: true,
       listName: 'Group',
       boxName: HOME_EC_BOX_NAME.infancyAssistantCommunity,
     };
     return clubId ? [knowledge, community] : [knowledge];
-  }, [knowledgePosts, communityPosts, clubId]);
+  }, [knowledgePosts, communityPosts, clubId, retryPosts, retryCommunity]);
 
   if (week.isFirstLoading) return <ProgressBar />;
+  if (week.hasFailed && week.isUnknown) {
+    return week.isRefreshing ? <ProgressBar /> : <LoadFailed onRetry={week.refresh} />;
+  }
   return (
     <ListPostAssistant
       header={
@@ -75,6 +82,8 @@ export function NewbornAssistant() {
           />
           {week.isLoadingInfo ? (
             <LoadingCard />
+          ) : week.hasWeekFailed ? (
+            <LoadFailedRow onRetry={week.retryWeek} />
           ) : (
             <>
               <NewBornInfo
@@ -93,7 +102,10 @@ export function NewbornAssistant() {
           )}
         </>
       }
-      sections={sections}
+      // One row says that the week could not be read, and reads its posts again too.
+      sections={
+        week.hasFailed || week.hasWeekFailed ? sections.filter(({listData}) => listData) : sections
+      }
       isRefreshing={week.isRefreshing}
       onRefresh={week.refresh}
     />

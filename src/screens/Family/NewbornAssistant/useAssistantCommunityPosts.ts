@@ -1,22 +1,32 @@
-import {useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {PostRecord} from '@/api/posts/records';
 import type {AppDispatch} from '@/store';
 import {loadAssistantGroupPostData} from '@/store/family/reads';
 import {COMMUNITY_POSTS, listInto} from '../Assistant/posts';
 
-/** The community's posts of the first topic that it is given; nothing while they are loading. */
+/**
+ * The community's posts of the first topic that it is given: nothing while they are loading, and null
+ * when they could not be read.
+ */
 export function useAssistantCommunityPosts(clubId: number) {
   const dispatch = useDispatch<AppDispatch>();
-  const [posts, setPosts] = useState<PostRecord[]>();
-  const hasAsked = useRef(false);
+  const [posts, setPosts] = useState<PostRecord[] | null>();
+  const firstClubId = useRef(0);
+
+  const load = useCallback(() => {
+    const fail = () => setPosts(null);
+    setPosts(undefined);
+    dispatch(
+      loadAssistantGroupPostData(firstClubId.current, 0, COMMUNITY_POSTS, listInto(setPosts), fail),
+    );
+  }, [dispatch]);
 
   useEffect(() => {
-    if (!clubId || hasAsked.current) return;
-    hasAsked.current = true;
-    const keep = listInto(setPosts);
-    dispatch(loadAssistantGroupPostData(clubId, 0, COMMUNITY_POSTS, keep, () => keep([])));
-  }, [clubId, dispatch]);
+    if (!clubId || firstClubId.current) return;
+    firstClubId.current = clubId;
+    load();
+  }, [clubId, load]);
 
-  return posts;
+  return [posts, load] as const;
 }

@@ -35,8 +35,10 @@ export function useNewbornWeek() {
     getCurrentActiveTabIndex(weekTopics, stored),
   );
   const [activeDayIndex, setActiveDayIndex] = useState(-1);
-  const [knowledgePosts, setKnowledgePosts] = useState<PostRecord[]>([]);
-  const [isLoadingKnowledge, setIsLoadingKnowledge] = useState(false);
+  const [knowledgePosts, setKnowledgePosts] = useState<PostRecord[] | null>();
+  const shownDayId = useRef(0);
+  const shownWeekIndex = useRef(-1);
+  const [hasWeekFailed, setHasWeekFailed] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const [clubId, setClubId] = useState(0);
   const seenBirthday = useRef(stored.birthday);
@@ -47,15 +49,15 @@ export function useNewbornWeek() {
 
   function onChangeDay(dayIndex: number, weekIndex = activeWeekIndex) {
     const ifLatest = beginDay();
-    const end = () => setIsLoadingKnowledge(false);
-    const keep = listInto(posts => {
-      setKnowledgePosts(posts);
-      end();
-    });
-    setActiveDayIndex(dayIndex);
-    setIsLoadingKnowledge(true);
     const topicId = daysOf(weekIndex)[dayIndex]?.id ?? 0;
-    dispatch(fetchPostsKnowledge(topicId, false, ifLatest(keep), ifLatest(end)));
+    const isSameDay = topicId === shownDayId.current;
+    const fail = () => setKnowledgePosts(posts => posts ?? null);
+    shownDayId.current = topicId;
+    setActiveDayIndex(dayIndex);
+    // The posts of another day go at once.
+    setKnowledgePosts(posts => (isSameDay && posts) || undefined);
+    const keep = listInto(setKnowledgePosts);
+    dispatch(fetchPostsKnowledge(topicId, false, ifLatest(keep), ifLatest(fail)));
   }
 
   /** In any week, the day is the one at which the baby stands in its own. */
@@ -73,12 +75,19 @@ export function useNewbornWeek() {
     setIsRefreshing(false);
   }
 
+  function showCard(info: BabyInfo, weekIndex: number) {
+    shownWeekIndex.current = weekIndex;
+    setHasWeekFailed(false);
+    setBabyInfo(info);
+  }
+
   function showOwnWeek(info: BabyInfo) {
     seenBirthday.current = info.birthday;
     setHasFailed(false);
-    setBabyInfo(info);
     setClubId(info.assistance?.topic?.id ?? 0);
-    selectWeek(getCurrentActiveTabIndex(storedTopics(), info), info);
+    const weekIndex = getCurrentActiveTabIndex(storedTopics(), info);
+    showCard(info, weekIndex);
+    selectWeek(weekIndex, info);
     endLoading();
   }
 
@@ -96,11 +105,12 @@ export function useNewbornWeek() {
   function changeWeek(topicId: number, weekIndex: number) {
     const ifLatest = beginWeek();
     const show = (info: BabyInfo) => {
-      setBabyInfo(info);
+      showCard(info, weekIndex);
       endLoading();
     };
     const fail = () => {
       endLoading();
+      setHasWeekFailed(weekIndex !== shownWeekIndex.current);
       showToast({message: 'Đã xảy ra lỗi!'});
     };
     dispatch(getInfoBaby(topicId, ifLatest(show), ifLatest(fail)));
@@ -141,14 +151,20 @@ export function useNewbornWeek() {
     babyInfo,
     activeWeekIndex,
     activeDayIndex,
-    /** Nothing while they are loading. */
-    knowledgePosts: isLoadingKnowledge ? undefined : knowledgePosts,
+    /** Nothing while they are loading, and null when they could not be read. */
+    knowledgePosts,
     clubId,
     isFirstLoading,
     isLoadingInfo,
     isRefreshing,
     /** The baby's own week could not be read, so the card may be out of date. */
     hasFailed,
+    /** Nothing is known of it, not even from an earlier time. */
+    isUnknown: weekTopics.length === 0 || !stored.assistance,
+    /** The week that was picked could not be read. */
+    hasWeekFailed,
+    retryWeek: () => onChangeWeek(weekTopics[activeWeekIndex]?.id ?? 0, activeWeekIndex),
+    retryPosts: () => onChangeDay(activeDayIndex),
     onChangeWeek,
     onChangeDay,
     refresh,

@@ -1,7 +1,8 @@
 import {useMemo} from 'react';
 import type {PregnancyTopic} from '@/api/family/records';
 import {ProgressBar} from '@/components/elements/ProgressBar';
-import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {LoadFailed, LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {HOME_EC_BOX_NAME} from '@/config/constants/analytics';
 import {pushModal, requireLogin} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
@@ -33,23 +34,26 @@ const ItemTabPregnant = ({item: {week, day}, isActiveTab}: TabProps<PregnancyTop
 /** Walks an expecting mother through her pregnancy, week by week. */
 export function PregnantAssistant() {
   const week = usePregnancyWeek();
-  const {dueDate, isLoading, dataKnowledge, dataGroupPost} = week;
+  const {dueDate, isLoading, hasFailed, hasTabFailed, dataKnowledge, dataGroupPost} = week;
+  const retryPosts = useLatestCallback(week.retryPosts);
 
   const sections = useMemo(
     (): PostSection[] => [
       {
         title: 'Kiến thức thai kỳ',
         listData: dataKnowledge,
+        onRetry: retryPosts,
         boxName: HOME_EC_BOX_NAME.pregnancyAssistantKnowledge,
       },
       {
         title: 'Chia sẻ từ cộng đồng',
         listData: dataGroupPost,
+        onRetry: retryPosts,
         isShowEmpty: true,
         boxName: HOME_EC_BOX_NAME.pregnancyAssistantCommunity,
       },
     ],
-    [dataKnowledge, dataGroupPost],
+    [dataKnowledge, dataGroupPost, retryPosts],
   );
 
   const onPressUpdateBirthDay = () =>
@@ -61,11 +65,17 @@ export function PregnantAssistant() {
     requireLogin(() => (dueDate ? openComposer(SHARED_IN) : onPressUpdateBirthDay()));
 
   if (week.isLoadingFirstOpen) return <ProgressBar />;
+  if (hasFailed && week.isUnknown) {
+    return week.isRefresh ? <ProgressBar /> : <LoadFailed onRetry={week.refreshAssistant} />;
+  }
+  // One row says that the week could not be read, and reads its posts again too.
+  const shownSections =
+    hasFailed || hasTabFailed ? sections.filter(({listData}) => listData) : sections;
   return (
     <ListPostAssistant
       header={
         <>
-          {week.hasFailed && <LoadFailedRow onRetry={week.refreshAssistant} />}
+          {hasFailed && <LoadFailedRow onRetry={week.refreshAssistant} />}
           <WeekTabs
             data={week.topics}
             activeTabIndex={week.activeTabIndex}
@@ -75,6 +85,8 @@ export function PregnantAssistant() {
           />
           {isLoading ? (
             <LoadingCard />
+          ) : hasTabFailed ? (
+            <LoadFailedRow onRetry={week.retryTab} />
           ) : (
             <PregnantInfo
               dataPregnant={week.dataPregnant}
@@ -85,7 +97,7 @@ export function PregnantAssistant() {
           )}
         </>
       }
-      sections={isLoading ? [] : sections}
+      sections={isLoading ? [] : shownSections}
       isRefreshing={week.isRefresh}
       onRefresh={week.refreshAssistant}
     />

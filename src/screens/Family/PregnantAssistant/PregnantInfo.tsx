@@ -36,11 +36,13 @@ export function PregnantInfo({
       aside={
         <>
           <FontIcon name="ic-alarm" size={18} color={Colors.primaryB500} />
-          <Text style={styles.countDown}>{dueDate ? `Còn ${countDown ?? -1} ngày` : '0 ngày'}</Text>
+          <Text style={styles.countDown}>
+            {dueDate && countDown != null ? `Còn ${Math.max(countDown, 0)} ngày` : '— ngày'}
+          </Text>
         </>
       }
       date={toShown(dueDate)}
-      size={`Chiều cao: ${height ?? 0}cm - Cân nặng: ${weight ?? 0}g`}
+      size={`Chiều cao: ${height ?? '—'}cm - Cân nặng: ${weight ?? '—'}g`}
       action={dueDate ? 'Chia sẻ của mẹ' : 'Cập nhật ngày dự sinh'}
       onPress={onPress}
       onPressEdit={onPressUpdateBirthDay}

@@ -35,19 +35,32 @@ export function usePregnancyWeek() {
 
   const [activeTabIndex, setActiveTabIndex] = useState(() => tabOf(stored));
   const [dataPregnant, setDataPregnant] = useState(stored);
-  const [dataKnowledge, setDataKnowledge] = useState<PostRecord[]>();
-  const [dataGroupPost, setDataGroupPost] = useState<PostRecord[]>([]);
+  const [dataKnowledge, setDataKnowledge] = useState<PostRecord[] | null>();
+  const [dataGroupPost, setDataGroupPost] = useState<PostRecord[] | null>();
+  const shownTopicId = useRef(0);
   const [isLoadingFirstOpen, setIsLoadingFirstOpen] = useState(topics.length === 0);
   const [isLoading, setIsLoading] = useState(false);
   const [isRefresh, setIsRefresh] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const [hasTabFailed, setHasTabFailed] = useState(false);
+
+  /** Begins a list anew, unless it shows the same week already. */
+  function begin(setPosts: typeof setDataKnowledge, isSameWeek: boolean, ifLatest: Guard) {
+    setPosts(posts => (isSameWeek && posts) || undefined);
+    return [
+      ifLatest(listInto(setPosts)),
+      ifLatest(() => setPosts(posts => posts ?? null)),
+    ] as const;
+  }
 
   function loadPosts(topicId: number, ifLatest: Guard) {
-    const keepKnowledge = ifLatest(listInto(setDataKnowledge));
-    const keepCommunity = ifLatest(listInto(setDataGroupPost));
+    const isSameWeek = topicId === shownTopicId.current;
+    shownTopicId.current = topicId;
     const qaTopicId = storedTopics()[indexOf(topicId)]?.qaTopicId ?? 0;
-    dispatch(getDataKnowledge(topicId, false, keepKnowledge, () => keepKnowledge([])));
-    dispatch(loadAssistantGroupPostData(qaTopicId, 0, COMMUNITY_POSTS, keepCommunity));
+    const knowledge = begin(setDataKnowledge, isSameWeek, ifLatest);
+    dispatch(getDataKnowledge(topicId, false, ...knowledge));
+    const community = begin(setDataGroupPost, isSameWeek, ifLatest);
+    dispatch(loadAssistantGroupPostData(qaTopicId, 0, COMMUNITY_POSTS, ...community));
   }
 
   function endLoading() {
@@ -55,24 +68,23 @@ export function usePregnancyWeek() {
     setIsLoading(false);
   }
 
-  /** Without a week to read, the lists stay as they are. */
-  function giveUp() {
-    endLoading();
-    setDataKnowledge(posts => posts ?? []);
-  }
-
   function failOpening() {
-    giveUp();
+    endLoading();
     setHasFailed(true);
   }
 
   function showOwnWeek(info: PregnancyInfo, ifLatest: Guard) {
     const topic = storedTopics()[tabOf(info)];
     setHasFailed(false);
+    setHasTabFailed(false);
     setActiveTabIndex(tabOf(info));
     setDataPregnant(info);
-    if (!topic) return giveUp();
-    loadPosts(topic.id, ifLatest);
+    if (topic) {
+      loadPosts(topic.id, ifLatest);
+    } else {
+      setDataKnowledge([]);
+      setDataGroupPost([]);
+    }
     endLoading();
   }
 
@@ -101,6 +113,7 @@ export function usePregnancyWeek() {
     const ifLatest = beginTurn();
     setActiveTabIndex(index);
     setIsLoading(true);
+    setHasTabFailed(false);
     logTab(FIREBASE_LOG_EVENT.pregnancyAssistanceChangeTab, index);
     const show = (info: PregnancyInfo) => {
       setDataPregnant(info);
@@ -108,6 +121,7 @@ export function usePregnancyWeek() {
     };
     const fail = () => {
       endLoading();
+      setHasTabFailed(true);
       showToast({message: 'Đã xảy ra lỗi!'});
     };
     dispatch(getInfoPregnant(ifLatest(show), ifLatest(fail), topicId));
@@ -145,6 +159,12 @@ export function usePregnancyWeek() {
     isRefresh,
     /** The user's own week could not be read, so the card may be out of date. */
     hasFailed,
+    /** Nothing is known of her week, not even from an earlier time. */
+    isUnknown: topics.length === 0 || !stored.assistance,
+    /** The week that she has picked could not be read. */
+    hasTabFailed,
+    retryTab: () => onChangeTab(topics[activeTabIndex]?.id ?? 0),
+    retryPosts: () => loadPosts(shownTopicId.current, beginTurn()),
     onChangeTab,
     refreshAssistant,
   };

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButton} from '@/components/elements/ActionButton';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {Avatar} from '@/components/images/Avatar';
 import {PullToRefresh} from '@/components/lists/PullToRefresh';
 import {pushSingleScreen} from '@/navigation';
@@ -58,6 +59,7 @@ export function InfoBaby() {
         onPress={add}
         textStyle={Typography['16m']}
       />
+      <BottomInset />
     </ScrollView>
   );
 }

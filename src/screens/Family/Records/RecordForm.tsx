@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {ActionButton} from '@/components/elements/ActionButton';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {ItemPickDate} from '@/components/elements/ItemPickDate';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
 import {Avatar} from '@/components/images/Avatar';
@@ -68,6 +69,7 @@ export function RecordForm({
         onPress={onSave}
         textStyle={Typography['16m']}
       />
+      <BottomInset />
     </ScrollView>
   );
 }

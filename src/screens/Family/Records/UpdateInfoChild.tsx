@@ -5,8 +5,9 @@ import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
 import {getDataKnowledge} from '@/store/family/reads';
-import {shownBirthday, toSent, toShown, WINDOWS} from '../dates';
-import {saveChildEdit, saveDueDate} from '../saving';
+import {saveDueDate} from '@/store/family/saving';
+import {shownBirthday, toShown, WINDOWS} from '../dates';
+import {saveChildEdit} from '../saving';
 import {useSaving} from '../useSaving';
 import {announce} from './announce';
 import {KINDS, PREGNANCY, RecordForm} from './RecordForm';
@@ -24,7 +25,7 @@ export function UpdateInfoChild({
 
   const {isSaving, save} = useSaving(async () => {
     if (dataChild) {
-      await saveChildEdit(dispatch, dataChild, {birthday: toSent(date)});
+      await saveChildEdit(dispatch, dataChild, date);
       announce('Bạn đã cập nhật thông tin con thành công!');
     } else {
       const pregnancy = await saveDueDate(dispatch, date);

@@ -1,8 +1,6 @@
 // One reward coupon: it is bought with community points here, or, once owned, taken to the shop.
-import {useState} from 'react';
 import {Modal, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch} from 'react-redux';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
@@ -11,27 +9,14 @@ import {Dialog} from '@/components/modals/Dialog';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Navigation, type ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
-import {exchangeCoupon, getCouponDetail} from '@/store/loyalty/communityActions';
+import {getCouponDetail} from '@/store/loyalty/communityActions';
 import {borderTop, Colors, Typography} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
 import {page} from '../shared/look';
 import {hardcodedLandingPage, openMyCoupons} from '../shared/open';
 import {useRead} from '../shared/useRead';
 import {CouponInfo} from './CouponInfo';
-
-type Result = {title: string; message: string};
-
-const EXCHANGED: Result = {
-  title: 'Đổi thưởng thành công',
-  message:
-    'Chúc mừng bạn đã đổi mã giảm giá thành công. Hãy sử dụng để mua cho mình nhiều sản phẩm hữu ích nhé!',
-};
-
-const notExchanged = (reason: unknown): Result => ({
-  title: 'Thông báo',
-  message:
-    typeof reason === 'string' && reason.trim() ? reason : 'Đã xảy ra lỗi, vui lòng thử lại sau',
-});
+import {EXCHANGED, useExchange} from './useExchange';
 
 export function CouponDetail({
   componentId,
@@ -39,26 +24,9 @@ export function CouponDetail({
   status,
   redirectInfo,
 }: ScreenProps<typeof Screens.CouponDetail>) {
-  const dispatch = useDispatch();
   const {bottom} = useSafeAreaInsets();
   const detail = useRead(getCouponDetail, {saleCouponId: couponId});
-  const [isBusy, setIsBusy] = useState(false);
-  const [result, setResult] = useState<Result>();
-
-  function exchange() {
-    const show = (outcome: Result) => {
-      setIsBusy(false);
-      setResult(outcome);
-    };
-    setIsBusy(true);
-    dispatch(
-      exchangeCoupon.request({
-        saleCouponId: couponId,
-        callbackSuccess: () => show(EXCHANGED),
-        callbackError: reason => show(notExchanged(reason)),
-      }),
-    );
-  }
+  const {isBusy, result, exchange, clearResult} = useExchange(couponId);
 
   const goShopping = () =>
     hardcodedLandingPage(redirectInfo, couponId, () =>
@@ -66,7 +34,7 @@ export function CouponDetail({
     );
 
   function closeResult() {
-    setResult(undefined);
+    clearResult();
     if (result === EXCHANGED) Navigation.pop(componentId).then(openMyCoupons, () => {});
   }
   useAndroidBackHandler(() => {

@@ -19,7 +19,7 @@ export const CouponInfo = ({
       </View>
     )}
     <View style={styles.head}>
-      <Text style={styles.price}>{point ?? 0} điểm</Text>
+      <Text style={styles.price}>{point ?? '—'} điểm</Text>
       <Text role="heading" style={styles.name}>
         {name}
       </Text>

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {Image} from 'expo-image';
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
@@ -6,8 +5,8 @@ import type {CommunityCouponRecord, WalletList} from '@/api/loyalty/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
 import {Thumbnail} from '@/components/images/Thumbnail';
+import {expiryLine} from '@/components/products/Voucher/couponTexts';
 import {Colors, Typography, theme} from '@/theme';
-import '@/utils/dates';
 import {Dimens} from '@/utils/scaling';
 import {openCouponDetail} from '../shared/open';
 
@@ -20,11 +19,6 @@ type ExchangedCouponItemProps = {
 
 const STATUS_WORDS = {active: 'Sử dụng ngay', used: 'Đã sử dụng', expired: ''};
 
-function expiryText(expiredAt: CommunityCouponRecord['expiredAt']) {
-  const end = dayjs(expiredAt ?? Number.NaN);
-  return end.isValid() ? `Hết hạn sau ${end.fromNow(true)}` : '';
-}
-
 /** An owned coupon as a ticket, which opens its detail. */
 export const ExchangedCouponItem = memo(function ExchangedCouponItem({
   data: {name, image, expiredAt, saleCouponId, redirect},
@@ -32,7 +26,7 @@ export const ExchangedCouponItem = memo(function ExchangedCouponItem({
   styleContainer,
 }: ExchangedCouponItemProps) {
   const isExpired = status === 'expired';
-  const expiry = isExpired ? 'Đã hết hạn' : expiryText(expiredAt);
+  const expiry = isExpired ? 'Đã hết hạn' : expiryLine(expiredAt);
   const word = status && STATUS_WORDS[status];
   return (
     <TapArea

@@ -2,7 +2,8 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import type {WalletList} from '@/api/loyalty/records';
-import {ProgressBar} from '@/components/elements/ProgressBar';
+import {listOf} from '@/api/records';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
 import {FlashList} from '@/components/lists/FlashList';
 import {TabPages} from '@/components/lists/TabPages';
@@ -10,7 +11,7 @@ import {getUserCoupons} from '@/store/loyalty/communityActions';
 import {borderBottom, subLabel} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {ACCENT, gapOf, page, quietList} from '../shared/look';
-import {rowsOf} from '../shared/rowsOf';
+import {Unread} from '../shared/Unread';
 import {useRead} from '../shared/useRead';
 import {ExchangedCouponItem} from './ExchangedCouponItem';
 import {NoCoupons} from './NoCoupons';
@@ -24,16 +25,17 @@ const TABS: {key: string; title: string; status: WalletList}[] = [
 const Gap = gapOf(12);
 
 function ExchangedCouponPage({status}: {status: WalletList}) {
-  const {data, isLoading} = useRead(getUserCoupons, {list: status});
-  if (isLoading) return <ProgressBar />;
+  const read = useRead(getUserCoupons, {list: status});
+  if (!read.data) return <Unread read={read} />;
   return (
     <FlashList
       {...quietList}
-      data={rowsOf(data)}
+      data={listOf(read.data)}
       keyExtractor={({id}) => String(id)}
       renderItem={({item}) => <ExchangedCouponItem data={item} status={status} />}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={NoCoupons}
+      ListFooterComponent={BottomInset}
       contentContainerStyle={styles.list}
     />
   );

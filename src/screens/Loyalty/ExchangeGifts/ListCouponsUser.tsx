@@ -1,29 +1,31 @@
 // The coupons that the user has received lately, with the way to her wallet.
 import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, Text, View} from 'react-native';
+import {listOf} from '@/api/records';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {Picture} from '@/components/images/Picture';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {EVENT} from '@/config/constants/events';
+import {requireLogin} from '@/navigation';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {getUserCoupons} from '@/store/loyalty/communityActions';
 import {Colors, Typography} from '@/theme';
 import {ExchangedCouponItem} from '../Coupons/ExchangedCouponItem';
 import {NoCoupons} from '../Coupons/NoCoupons';
-import {rowsOf} from '../shared/rowsOf';
 import {useRead} from '../shared/useRead';
 import {GOLDS} from './golds';
 
 const MOST_SHOWN = 10;
 
 export function ListCouponsUser() {
-  const {data, isLoading, reload} = useRead(getUserCoupons, {list: 'active'});
+  const {data, isReading, reload} = useRead(getUserCoupons, {list: 'active'});
   useAppEvent(EVENT.reloadSpinWheel, reload);
-  if (isLoading) return <ProgressBar style={styles.loading} />;
+  if (!data && isReading) return <ProgressBar style={styles.loading} />;
 
-  const coupons = rowsOf(data).slice(-MOST_SHOWN);
+  const coupons = listOf(data).slice(-MOST_SHOWN);
   return (
     <LinearGradient colors={[GOLDS[2], GOLDS[3]]} style={styles.section}>
       <View style={styles.head}>
@@ -40,9 +42,9 @@ export function ListCouponsUser() {
           styleContainer={styles.ticket}
         />
       ))}
-      {coupons.length === 0 ? (
-        <NoCoupons />
-      ) : (
+      {!data && <LoadFailedRow onRetry={() => requireLogin(reload)} />}
+      {data && coupons.length === 0 && <NoCoupons />}
+      {coupons.length > 0 && (
         <ActionButton
           title="XEM TẤT CẢ ƯU ĐÃI"
           enabledColor={Colors.brandA}

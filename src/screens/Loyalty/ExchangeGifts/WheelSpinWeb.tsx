@@ -11,7 +11,7 @@ import {identityHeaders} from '@/components/WebPage/identityHeaders';
 import type {PageMessage} from '@/components/WebPage/messages';
 import {EVENT} from '@/config/constants/events';
 import {URL_WEBVIEW} from '@/config/constants/web';
-import {pushModal} from '@/navigation';
+import {pushModal, requireLogin} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {Storage} from '@/session/Storage';
@@ -45,7 +45,8 @@ export function WheelSpinWeb() {
     if (origin !== WHEEL.origin) return;
     if (type === 'spinWheelSuccess' && data) award(data);
     if (type === 'notEnoughPoints') pushModal(Screens.ModalWheelSpinFail).catch(() => {});
-    if (type === 'spinWheelFail') showAlert({message: 'Hệ thống đang bận bạn hãy thử lại sau.'});
+    if (type === 'spinWheelFail')
+      requireLogin(() => showAlert({message: 'Hệ thống đang bận bạn hãy thử lại sau.'}));
   }
 
   return (
@@ -60,6 +61,7 @@ export function WheelSpinWeb() {
           cache="fresh"
           isPrivate
           isEmbedded
+          isClearOfBar
           // The user's token must not follow a link or a redirect.
           shouldLoad={({url}) => url === WHEEL.href}
           onLoadFailed={() => setHasFailed(true)}

@@ -1,6 +1,7 @@
 // The rewards page, where learning points are spent on the lucky wheel.
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {BannerLoyalty} from '@/components/loyalty/BannerLoyalty';
 import {LOCATION_LOYALTY} from '@/config/constants/ads';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
@@ -42,6 +43,7 @@ export function ExchangeGifts({componentId}: ScreenProps<typeof Screens.Exchange
       <WheelSpinWeb />
       <GiftRecipients />
       <ListCouponsUser />
+      <BottomInset />
     </ScrollView>
   );
 }

@@ -6,9 +6,10 @@ import {Storage} from '@/session/Storage';
 import {borderBottom, Typography, theme} from '@/theme';
 
 type LeaderboardHeaderProps = {
-  point: number;
+  /** Nothing while the service has not told it, as with `rank`. */
+  point?: number | null;
   /** 0 when the user has no place. */
-  rank: number;
+  rank?: number | null;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -25,14 +26,16 @@ export const LeaderboardHeader = memo(function LeaderboardHeader({
         <Text numberOfLines={1} style={styles.name}>
           {Storage.user?.name}
         </Text>
-        <View style={styles.badge}>
-          <View style={styles.square}>
-            <Picture source={require('@assets/imgs/loyalty/rank.webp')} style={styles.icon} />
+        {rank != null && (
+          <View style={styles.badge}>
+            <View style={styles.square}>
+              <Picture source={require('@assets/imgs/loyalty/rank.webp')} style={styles.icon} />
+            </View>
+            <Text style={styles.rank}>{rank > 0 ? `Xếp hạng ${rank}` : 'Chưa xếp hạng'}</Text>
           </View>
-          <Text style={styles.rank}>{rank > 0 ? `Xếp hạng ${rank}` : 'Chưa xếp hạng'}</Text>
-        </View>
+        )}
       </View>
-      <Text style={styles.point}>{point} điểm</Text>
+      <Text style={styles.point}>{point ?? '—'} điểm</Text>
     </View>
   );
 });

@@ -1,7 +1,7 @@
 // The two lists of one period. The top list grows down from the first place until it meets the
 // surround list, which begins one place above the user and grows down from there.
 import type {LeaderboardPage, RankedMember} from '@/api/loyalty/records';
-import {rowsOf} from '../shared/rowsOf';
+import {listOf} from '@/api/records';
 
 export const PAGE_SIZE = 10;
 
@@ -26,6 +26,9 @@ const NO_LIST = {members: [], firstPlace: 1, offset: 0, isLoading: false, hasEnd
 
 export const EMPTY_BOARD: Board = {top: NO_LIST, surround: NO_LIST, userRank: 0, userPoint: 0};
 
+/** Until the first page has come, nothing is known of the user either. */
+export const isKnown = ({top}: Board) => top.offset > 0;
+
 export const withLoading = (board: Board, name: ListName, isLoading: boolean): Board => ({
   ...board,
   [name]: {...board[name], isLoading},
@@ -47,13 +50,13 @@ export function withTopPage(board: Board, page: LeaderboardPage, userId?: unknow
   // The first page comes before the rank is known, and is shown whole.
   const wanted = board.userRank > 0 ? Math.min(placesBetween(board), PAGE_SIZE) : PAGE_SIZE;
   const userRank = page.userRank ?? 0;
-  const around = rowsOf(page.surroundUser);
+  const around = listOf(page.surroundUser);
   const firstPlace = Math.max(userRank - 1, 1);
   const own = around.find(({id}) => id === userId) ?? around[userRank - firstPlace];
   return {
     userRank,
     userPoint: own?.point ?? 0,
-    top: extended(board.top, rowsOf(page.top), wanted),
+    top: extended(board.top, listOf(page.top), wanted),
     surround:
       board.surround.members.length > 0
         ? board.surround
@@ -63,5 +66,5 @@ export function withTopPage(board: Board, page: LeaderboardPage, userId?: unknow
 
 export const withSurroundPage = (board: Board, page: LeaderboardPage): Board => ({
   ...board,
-  surround: extended(board.surround, rowsOf(page.top)),
+  surround: extended(board.surround, listOf(page.top)),
 });

@@ -2,13 +2,15 @@
 import {useRef} from 'react';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
 import type {RankedMember} from '@/api/loyalty/records';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
 import {ListEnd} from '@/components/elements/ListEnd';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {Colors, Typography, theme} from '@/theme';
 import {page, quietList} from '../shared/look';
 import {PillTabs} from '../shared/PillTabs';
-import {type Board, type ListName, placesBetween} from './board';
+import {type Board, isKnown, type ListName, placesBetween} from './board';
 import {LeaderboardHeader} from './LeaderboardHeader';
 import {LeaderboardItem} from './LeaderboardItem';
 import {PERIODS, useLeaderboard} from './useLeaderboard';
@@ -46,6 +48,7 @@ function Footer({board, name, onLoadMore}: FooterProps) {
   const isRanked = board.userRank > 0;
   if (name === 'surround' && !isRanked) return null;
   if (board[name].isLoading) return <ProgressBar style={styles.footer} />;
+  if (!isKnown(board)) return <LoadFailedRow onRetry={() => onLoadMore(name)} />;
   if (board[name].hasEnded) return <ListEnd />;
   const count = name === 'top' && isRanked ? placesBetween(board) : undefined;
   if (count === 0) return null;
@@ -83,8 +86,19 @@ export function UserLeaderboard() {
       ref={list}
       data={[{key: 'tabs'}, ...ranks]}
       renderItem={renderRow}
-      ListHeaderComponent={<LeaderboardHeader point={board.userPoint} rank={board.userRank} />}
-      ListFooterComponent={<ProgressBar loading={isSorting} style={styles.footer} />}
+      ListHeaderComponent={
+        isKnown(board) ? (
+          <LeaderboardHeader point={board.userPoint} rank={board.userRank} />
+        ) : (
+          <LeaderboardHeader />
+        )
+      }
+      ListFooterComponent={
+        <>
+          <ProgressBar loading={isSorting} style={styles.footer} />
+          <BottomInset />
+        </>
+      }
       stickyHeaderIndices={PINNED}
       initialNumToRender={16}
       style={page}

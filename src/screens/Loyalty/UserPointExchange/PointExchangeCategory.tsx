@@ -1,13 +1,13 @@
 import {memo} from 'react';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
 import type {CommunityCouponRecord, ExchangeCategory} from '@/api/loyalty/records';
+import {listOf} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
 import {Thumbnail} from '@/components/images/Thumbnail';
 import {Colors, Typography, theme} from '@/theme';
 import {scale} from '@/utils/scaling';
 import {CARD_SHADOW, gapOf, quietList} from '../shared/look';
 import {openCouponDetail} from '../shared/open';
-import {rowsOf} from '../shared/rowsOf';
 
 const CARD_WIDTH = scale(152);
 const Gap = gapOf(8);
@@ -24,7 +24,7 @@ const PointExchangeItem = ({data: {id, image, name, point}}: {data: CommunityCou
         {name}
       </Text>
       <Text style={styles.unit}>
-        <Text style={styles.price}>{point ?? 0}</Text> điểm
+        <Text style={styles.price}>{point ?? '—'}</Text> điểm
       </Text>
     </View>
   </TapArea>
@@ -44,7 +44,7 @@ export const PointExchangeCategory = memo(function PointExchangeCategory({
       <FlatList
         {...quietList}
         horizontal
-        data={rowsOf(data.coupons)}
+        data={listOf(data.coupons)}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => <PointExchangeItem data={item} />}
         ItemSeparatorComponent={Gap}

@@ -1,8 +1,9 @@
 // The coupons that community points buy, by category.
 import {FlatList, StyleSheet, View} from 'react-native';
+import {listOf} from '@/api/records';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
 import {EmptyList} from '@/components/elements/EmptyList';
-import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {Picture} from '@/components/images/Picture';
 import {PullToRefresh} from '@/components/lists/PullToRefresh';
@@ -13,7 +14,7 @@ import {getExchangeableCoupons} from '@/store/loyalty/communityActions';
 import {borderBottom} from '@/theme';
 import {gapOf, page, rest} from '../shared/look';
 import {openMyCoupons} from '../shared/open';
-import {rowsOf} from '../shared/rowsOf';
+import {Unread} from '../shared/Unread';
 import {useRead} from '../shared/useRead';
 import {LeaderboardHeader} from '../UserLeaderboard/LeaderboardHeader';
 import {PointExchangeCategory} from './PointExchangeCategory';
@@ -34,26 +35,28 @@ const PointExchangeHeader = ({onPressBack}: {onPressBack: () => void}) => (
 );
 
 export function UserPointExchange({componentId}: ScreenProps<typeof Screens.UserPointExchange>) {
-  const {data, isLoading, isReading, reload} = useRead(getExchangeableCoupons, {});
+  const read = useRead(getExchangeableCoupons, {});
+  const {data, isReading, reload} = read;
   return (
     <View style={page}>
       <PointExchangeHeader onPressBack={() => goBack(componentId)} />
-      {isLoading ? (
-        <ProgressBar style={rest} />
+      {!data ? (
+        <Unread read={read} style={rest} />
       ) : (
         <FlatList
-          data={rowsOf(data?.exchangableCoupons)}
+          data={listOf(data.exchangableCoupons)}
           keyExtractor={({id}) => String(id)}
           renderItem={({item}) => <PointExchangeCategory data={item} />}
           ListHeaderComponent={
             <LeaderboardHeader
-              point={data?.communityLevel?.point ?? 0}
-              rank={data?.communityLevel?.userRank ?? 0}
+              point={data.communityLevel?.point}
+              rank={data.communityLevel?.userRank}
               style={styles.user}
             />
           }
           ItemSeparatorComponent={Gap}
           ListEmptyComponent={<EmptyList />}
+          ListFooterComponent={BottomInset}
           refreshControl={<PullToRefresh refreshing={isReading} onRefresh={reload} />}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}

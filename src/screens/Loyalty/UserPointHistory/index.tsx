@@ -1,14 +1,15 @@
 // The posts and the comments that have earned the user community points.
 import {useState} from 'react';
+import {listOf} from '@/api/records';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ListEnd} from '@/components/elements/ListEnd';
-import {ProgressBar} from '@/components/elements/ProgressBar';
 import {FlashList} from '@/components/lists/FlashList';
 import {TabPages} from '@/components/lists/TabPages';
 import {getCommunityPointHistory} from '@/store/loyalty/communityActions';
 import {gapOf, page, quietList} from '../shared/look';
 import {PillTabs} from '../shared/PillTabs';
-import {rowsOf} from '../shared/rowsOf';
+import {Unread} from '../shared/Unread';
 import {useRead} from '../shared/useRead';
 import {PointHistoryCommentItem, PointHistoryPostItem} from './items';
 
@@ -32,9 +33,9 @@ const FULL_HISTORY = 20;
 const Gap = gapOf(8);
 
 function PointHistoryList({tab: {type, empty}}: {tab: (typeof TABS)[number]}) {
-  const {data, isLoading} = useRead(getCommunityPointHistory, {type});
-  if (isLoading) return <ProgressBar />;
-  const rows = rowsOf(data);
+  const read = useRead(getCommunityPointHistory, {type});
+  if (!read.data) return <Unread read={read} />;
+  const rows = listOf(read.data);
   return (
     <FlashList
       {...quietList}
@@ -49,7 +50,12 @@ function PointHistoryList({tab: {type, empty}}: {tab: (typeof TABS)[number]}) {
       }
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={empty}
-      ListFooterComponent={rows.length > 0 && rows.length < FULL_HISTORY ? <ListEnd /> : <Gap />}
+      ListFooterComponent={
+        <>
+          {rows.length > 0 && rows.length < FULL_HISTORY ? <ListEnd /> : <Gap />}
+          <BottomInset />
+        </>
+      }
     />
   );
 }

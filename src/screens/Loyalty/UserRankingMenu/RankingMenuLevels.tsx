@@ -2,6 +2,7 @@
 import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {CommunityLevel} from '@/api/loyalty/records';
+import {listOf} from '@/api/records';
 import {PressableScale} from '@/components/elements/PressableScale';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Picture} from '@/components/images/Picture';
@@ -9,7 +10,6 @@ import {borderTop, Colors, Typography} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {isLink} from '@/utils/validators';
 import {ACCENT, quietList} from '../shared/look';
-import {rowsOf} from '../shared/rowsOf';
 
 /** Half a tile at the edge shows that the strip scrolls. */
 const MOST_TILES_IN_VIEW = 4.5;
@@ -61,7 +61,7 @@ const RankingLevelPage = ({title, description}: RankingLevelPageProps) => (
 );
 
 export function RankingMenuLevels({userCommunityInfo}: {userCommunityInfo?: CommunityLevel}) {
-  const levels = rowsOf(userCommunityInfo?.levels).map((level, index) => ({...level, index}));
+  const levels = listOf(userCommunityInfo?.levels).map((level, index) => ({...level, index}));
   const [selected, setSelected] = useState(0);
   const pager = useRef<ScrollView>(null);
 

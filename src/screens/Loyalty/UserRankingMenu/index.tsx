@@ -6,6 +6,7 @@ import {FontIcon} from '@/components/elements/FontIcon';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
 import {Picture} from '@/components/images/Picture';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {pushSingleScreen, type ScreenProps} from '@/navigation';
 import {useComponentDidDisappear, useOwnTopBar} from '@/navigation/hooks';
 import {openTitled} from '@/navigation/routing/open';
@@ -57,20 +58,18 @@ const RankingMenuItem = ({icon, text, onPress}: (typeof ROWS)[number]) => (
   </TapArea>
 );
 
-function RankingMenuHeader({userCommunityInfo}: {userCommunityInfo?: CommunityLevel}) {
-  if (!userCommunityInfo) return null;
-  const {point, communityLevel: level} = userCommunityInfo;
+function RankingMenuHeader({point, communityLevel: level}: CommunityLevel) {
   return (
     <View style={styles.header}>
       {isLink(level?.image) && (
         <Picture source={{uri: level.image}} contentFit="contain" style={styles.level} />
       )}
       <View style={styles.points}>
-        <Text style={styles.total}>{point ?? 0}</Text>
+        <Text style={styles.total}>{point ?? '—'}</Text>
         <Coin size={20} />
       </View>
       <Text style={styles.needed}>
-        Bạn cần <Text style={styles.number}>{level?.pointToNextLevel ?? 0}</Text> điểm để lên hạng
+        Bạn cần <Text style={styles.number}>{level?.pointToNextLevel ?? '—'}</Text> điểm để lên hạng
       </Text>
     </View>
   );
@@ -80,14 +79,14 @@ export function UserRankingMenu({
   componentId,
   callbackUpdateRank,
 }: ScreenProps<typeof Screens.UserRankingMenu>) {
-  const {data, isLoading} = useRead(getCommunityPoint, {});
+  const {data, isReading, reload} = useRead(getCommunityPoint, {});
   useOwnTopBar('Điểm cộng đồng', componentId);
   useComponentDidDisappear(() => callbackUpdateRank?.(data?.communityLevel ?? null), componentId);
 
-  if (isLoading) return <ProgressBar style={page} />;
+  if (!data && isReading) return <ProgressBar style={page} />;
   return (
     <ScrollView {...quietList} style={page}>
-      <RankingMenuHeader userCommunityInfo={data} />
+      {data ? <RankingMenuHeader {...data} /> : <LoadFailedRow onRetry={reload} />}
       {ROWS.map((row, index) => (
         <Fragment key={row.text}>
           {index > 0 && <View style={styles.separator} />}

@@ -21,6 +21,16 @@ function joinLine(type: string, send: () => void) {
   };
 }
 
+/** The reads of the open screens by action type. */
+const reloads = new Map<string, Set<() => void>>();
+
+type Readable = {request: {type: string}};
+
+/** What shows these anywhere is out of date. */
+export function readAgain(...actions: Readable[]) {
+  for (const {request} of actions) for (const reload of reloads.get(request.type) ?? []) reload();
+}
+
 type Read<Data> = {
   /** The last successful answer; a failure keeps it. */
   data?: Data;
@@ -51,12 +61,12 @@ export function useRead<Data, Fields extends object>(
   const isReading = ended !== asked;
   useEffect(() => (isReading ? start(asked) : undefined), [asked, isReading]);
 
-  return {
-    data,
-    /** True until the first answer or failure. */
-    isLoading: ended === undefined,
-    isReading,
-    isUnanswered,
-    reload: () => setRound(last => last + 1),
-  };
+  const [reload] = useState(() => () => setRound(last => last + 1));
+  useEffect(() => {
+    const others = reloads.get(request.type) ?? new Set();
+    reloads.set(request.type, others.add(reload));
+    return () => void others.delete(reload);
+  }, [request.type, reload]);
+
+  return {data, isReading, isUnanswered, reload};
 }

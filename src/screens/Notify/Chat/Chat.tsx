@@ -13,11 +13,11 @@ import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {CUSTOMER_SUPPORT, CUSTOMER_SUPPORT_ACCOUNT} from '@/config/constants/support';
-import {type ScreenProps, showToast} from '@/navigation';
+import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import {Colors, Constants, Typography} from '@/theme';
-import {ChatInput, type ChatInputHandle} from './ChatInput';
+import {ChatInput} from './ChatInput';
 import {ChatItem} from './ChatItem';
 import {ChatProductMetaData} from './ChatProductMetaData';
 import type {GroupedMessage} from './messages';
@@ -43,19 +43,10 @@ export function Chat(props: ScreenProps<typeof Screens.Chat>) {
   const {componentId, receivers, saleItem} = props;
   const courseId = Number(props.courseId) || 0;
   const list = useRef<FlatList<GroupedMessage>>(null);
-  const input = useRef<ChatInputHandle>(null);
   const conversation = useConversation(props);
-  const chat = useChat(conversation.id, courseId);
+  const chat = useChat(conversation, courseId);
   const messages = useMemo(() => chat.data.flat(), [chat.data]);
-  const {send, metaData} = useSendMessage({
-    conversation,
-    chat,
-    courseId,
-    saleItem,
-    onFailure(draft) {
-      if (!input.current?.giveBack(draft)) showToast({message: 'Không gửi được tin nhắn!'});
-    },
-  });
+  const {send, metaData} = useSendMessage({conversation, chat, courseId, saleItem});
   const isSupport =
     courseId !== 0 ||
     Number(receivers?.[0]?.id) === CUSTOMER_SUPPORT_ACCOUNT.courseCustomerService.id;
@@ -104,7 +95,7 @@ export function Chat(props: ScreenProps<typeof Screens.Chat>) {
         />
       )}
       <ChatInput
-        ref={input}
+        form={conversation.keyNow()}
         onChat={(text, photo) => {
           send({text, photo});
           list.current?.scrollToOffset({offset: 0, animated: false});

@@ -1,5 +1,5 @@
 // The bar in which a message is written: a text that grows, and one photo.
-import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {Keyboard, Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ImagePreview} from '@/components/comments/CommentForm/ImagePreview';
@@ -7,21 +7,15 @@ import {FontIcon} from '@/components/elements/FontIcon';
 import {GrowingInput} from '@/components/elements/GrowingInput';
 import {TapArea} from '@/components/elements/TapArea';
 import {Touchable} from '@/components/elements/Touchable';
+import {useUnsent} from '@/components/hooks/useUnsent';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
 import {Colors} from '@/theme';
 
 export type Draft = {text: string; photo: PickedPhoto | null};
 
-export type ChatInputHandle = {
-  /**
-   * Takes back a message that was not sent, and tells whether it shows. While another one is being
-   * written, it waits until that one has gone.
-   */
-  giveBack: (draft: Draft) => boolean;
-};
-
 type ChatInputProps = {
-  ref?: Ref<ChatInputHandle>;
+  /** A message that was not sent comes back to the form with this name. */
+  form: string;
   onChat: (text: string, photo: PickedPhoto | null) => void;
   isDismissKeyboard?: boolean;
 };
@@ -30,27 +24,13 @@ const EMPTY: Draft = {text: '', photo: null};
 
 const hasContent = ({text, photo}: Draft) => Boolean(text.trim() || photo);
 
-export function ChatInput({ref, onChat, isDismissKeyboard = false}: ChatInputProps) {
+export function ChatInput({form, onChat, isDismissKeyboard = false}: ChatInputProps) {
   const {bottom} = useSafeAreaInsets();
   const field = useRef<TextInput>(null);
   const [draft, setDraft] = useState(EMPTY);
-  // Several failures may come before the bar is drawn again.
-  const latest = useRef(draft);
-  const unsent = useRef<Draft[]>([]);
-
-  function change(part: Partial<Draft>) {
-    latest.current = {...latest.current, ...part};
-    setDraft(latest.current);
-  }
-
-  useImperativeHandle(ref, () => ({
-    giveBack(failed) {
-      const isFree = !hasContent(latest.current);
-      if (isFree) change(failed);
-      else unsent.current.push(failed);
-      return isFree;
-    },
-  }));
+  const canSend = hasContent(draft);
+  const change = (part: Partial<Draft>) => setDraft(latest => ({...latest, ...part}));
+  useUnsent({form, isFree: !canSend, read: () => draft, write: setDraft});
 
   async function pick() {
     field.current?.blur();
@@ -59,16 +39,15 @@ export function ChatInput({ref, onChat, isDismissKeyboard = false}: ChatInputPro
   }
 
   function send() {
-    const {text, photo} = latest.current;
-    if (!hasContent(latest.current)) return;
+    if (!canSend) return;
+    const {text, photo} = draft;
     // A browser has moved the focus to the button.
     if (isDismissKeyboard) Keyboard.dismiss();
     else if (text) field.current?.focus();
     onChat(text.trim(), photo);
-    change(unsent.current.shift() ?? EMPTY);
+    setDraft(EMPTY);
   }
 
-  const canSend = hasContent(draft);
   return (
     <View style={[styles.bar, {paddingBottom: bottom}]}>
       <ImagePreview image={draft.photo} width={88} onRemove={() => change({photo: null})} />

@@ -1,7 +1,7 @@
-// The messages of a conversation: its pages, and what was sent or received since it opened. The
+// The messages of a conversation: its pages, and what was sent or received since they were read. The
 // latter join the cached pages only at the end, as a page that arrives meanwhile would replace them.
 import {useInfiniteQuery, useQueryClient} from '@tanstack/react-query';
-import {useEffect, useEffectEvent, useMemo, useState} from 'react';
+import {useEffect, useEffectEvent, useMemo} from 'react';
 import {useDispatch} from 'react-redux';
 import {changeFirstPage, conversationQuery} from '@/api/chat/queries';
 import type {ChatMessage} from '@/api/chat/records';
@@ -11,7 +11,10 @@ import {isLogin} from '@/navigation/guards';
 import {Storage} from '@/session/Storage';
 import {Services} from '@/session/services';
 import {onReadConversation} from '@/store/conversations';
+import {useLiveMessages} from '../useLiveMessages';
+import {changeAdded, useAdded} from './addedMessages';
 import {groupPages, withAdded} from './messages';
+import type {useConversation} from './useConversation';
 
 const LIVE_EVENT = 'SKPushUser';
 
@@ -19,24 +22,29 @@ type LivePush = {data?: {chat?: ChatMessage | null} | null} | null;
 
 const countOf = (pages: ChatMessage[][] = []) => groupPages(pages).flat().length;
 
-export function useChat(conversationId: number | undefined, courseId: Id) {
+export function useChat(
+  {id: conversationId, keyNow}: ReturnType<typeof useConversation>,
+  courseId: Id,
+) {
   const client = useQueryClient();
   const dispatch = useDispatch();
   const query = useInfiniteQuery({
     ...conversationQuery(conversationId ?? 0, courseId),
     enabled: Boolean(conversationId),
   });
-  const [added, setAdded] = useState<ChatMessage[]>([]);
+  const added = useAdded(keyNow);
   const pages = query.data?.pages;
   const data = useMemo(() => {
     const [first = [], ...older] = pages ?? [];
     return groupPages([withAdded(first, added), ...older]);
   }, [pages, added]);
 
-  const add = (message: ChatMessage) => setAdded(others => [message, ...others]);
+  const add = (message: ChatMessage) => changeAdded(keyNow(), others => [message, ...others]);
   /** Puts the stored message in place of a pending one; without it, the pending one goes. */
   const settle = (pendingId: number, stored?: ChatMessage) =>
-    setAdded(all => all.flatMap(message => (message.id === pendingId ? (stored ?? []) : message)));
+    changeAdded(keyNow(), all =>
+      all.flatMap(message => (message.id === pendingId ? (stored ?? []) : message)),
+    );
 
   const onLive = useEffectEvent((push: LivePush) => {
     const chat = push?.data?.chat;
@@ -47,6 +55,7 @@ export function useChat(conversationId: number | undefined, courseId: Id) {
     if (!isLogin()) return;
     const stored = added.filter(({disabled}) => !disabled);
     changeFirstPage(client, id, page => withAdded(page, stored));
+    changeAdded(keyNow(), all => all.filter(({disabled}) => disabled));
     const newest = data[0]?.[0];
     if (!newest || newest.id < 0) return;
     readConversation(newest.id, newest.conversationId ?? id)
@@ -67,6 +76,8 @@ export function useChat(conversationId: number | undefined, courseId: Id) {
     };
   }, [conversationId]);
 
+  useLiveMessages(() => conversationId && query.refetch());
+
   /** Goes on until the list has grown: it asks only once for each length. */
   async function fetchNextPage() {
     const shown = data.flat().length;
@@ -85,7 +96,7 @@ export function useChat(conversationId: number | undefined, courseId: Id) {
     isFetchingNextPage: query.isFetchingNextPage,
     isLoading: query.isLoading,
     /** The first page has failed, and there is no saved one. */
-    hasFailed: !pages && (query.isPaused || (query.isError && !query.isFetching)),
+    hasFailed: !pages && query.isError && !query.isFetching,
     retry: () => query.refetch(),
     add,
     settle,

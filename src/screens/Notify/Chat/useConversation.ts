@@ -3,16 +3,19 @@ import {createConversation, fetchConversationInfo} from '@/api/chat/requests';
 import {accepted} from '@/api/envelope';
 import {listOf} from '@/api/records';
 import type {ChatScreenParams} from '@/navigation/params/chat';
+import {chatKey, nameConversation} from './addedMessages';
 
 /** The id and the name of a conversation, which is created when its opener knows only the people. */
 export function useConversation({conversationId, receivers}: ChatScreenParams) {
   const [id, setId] = useState(Number(conversationId) || undefined);
   const [name, setName] = useState('');
   const creation = useRef<Promise<number>>(undefined);
+  const people = listOf(receivers).map(({id}) => id);
 
   async function create() {
-    const created = accepted(await createConversation(listOf(receivers).map(({id}) => id)));
+    const created = accepted(await createConversation(people));
     if (!created?.id) throw new Error('There is no conversation');
+    nameConversation(people, created.id);
     setId(created.id);
     setName(created.name ?? '');
     return created.id;
@@ -36,5 +39,11 @@ export function useConversation({conversationId, receivers}: ChatScreenParams) {
     Promise.resolve(opening).catch(() => {});
   }, []);
 
-  return {id, name, ensureId};
+  return {
+    id,
+    name,
+    ensureId,
+    /** Names what is kept of this conversation: its new messages and its unsent ones. */
+    keyNow: () => chatKey(id, people),
+  };
 }

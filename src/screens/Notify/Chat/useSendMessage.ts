@@ -5,9 +5,12 @@ import {useDispatch} from 'react-redux';
 import {conversationKey, conversationQuery} from '@/api/chat/queries';
 import type {ChatMessage, ChatProduct} from '@/api/chat/records';
 import {submitChatMessage} from '@/api/chat/requests';
+import {toldReason} from '@/api/envelope';
 import type {Id} from '@/api/records';
 import type {ProductRecord} from '@/api/shop/records';
+import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
+import {keepUnsent} from '@/session/unsent';
 import {onSendMessage} from '@/store/conversations';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {Draft} from './ChatInput';
@@ -20,7 +23,6 @@ type Sending = {
   chat: ReturnType<typeof useChat>;
   courseId: Id;
   saleItem?: ProductRecord | null;
-  onFailure: (draft: Draft) => void;
 };
 
 let lastPendingTime = 0;
@@ -43,7 +45,7 @@ function pendingMessage({text, photo}: Draft, metaData?: ChatProduct, conversati
   } satisfies ChatMessage;
 }
 
-export function useSendMessage({conversation, chat, courseId, saleItem, onFailure}: Sending) {
+export function useSendMessage({conversation, chat, courseId, saleItem}: Sending) {
   const client = useQueryClient();
   const dispatch = useDispatch();
   const product = isNullOrEmpty(saleItem) ? undefined : saleItem;
@@ -53,7 +55,8 @@ export function useSendMessage({conversation, chat, courseId, saleItem, onFailur
 
   const {mutateAsync: submit} = useMutation({
     mutationKey: [...conversationKey(conversation.id ?? 0), 'submit'],
-    networkMode: 'always',
+    // The next message waits for this one, so that the other side reads them in their order.
+    scope: {id: conversation.keyNow()},
     async mutationFn({text, photo, metaData}: Draft & {metaData?: ChatProduct}) {
       const id = await conversation.ensureId();
       await client.ensureInfiniteQueryData(conversationQuery(id, courseId));
@@ -69,14 +72,16 @@ export function useSendMessage({conversation, chat, courseId, saleItem, onFailur
       if (!isLeadLogged.current) logChatLead(product);
       isLeadLogged.current = true;
     }
-    const stored = await submit({...draft, metaData}).catch(() => undefined);
-    chat.settle(pending.id, stored);
-    if (stored) {
+    try {
+      const stored = await submit({...draft, metaData});
+      chat.settle(pending.id, stored);
       dispatch(onSendMessage(stored));
-    } else {
+    } catch (error) {
+      chat.settle(pending.id);
       // The product comes back with the question that it belongs to.
       if (metaData) setMetaData(metaData);
-      onFailure(draft);
+      keepUnsent(conversation.keyNow(), draft);
+      showToast({message: toldReason(error, 'Không gửi được tin nhắn!')});
     }
   }
 

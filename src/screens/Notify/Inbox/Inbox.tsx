@@ -16,12 +16,13 @@ import type {RootState} from '@/store';
 import {loadConversations} from '@/store/conversations';
 import {Colors} from '@/theme';
 import {openChat} from '../openChat';
+import {useLiveMessages} from '../useLiveMessages';
 import {InboxHeader} from './InboxHeader';
 import {InboxItem} from './InboxItem';
 
 function useConversations(): PagedListState<ConversationRecord> {
   const dispatch = useDispatch();
-  const {data, isLoading, isRefresh, isLoadMore, hasEnded} = useSelector(
+  const {data, isLoading, isRefresh, isLoadMore, hasEnded, failed} = useSelector(
     (state: RootState) => state.conversations,
   );
   useEffect(() => {
@@ -31,19 +32,21 @@ function useConversations(): PagedListState<ConversationRecord> {
   async function refresh() {
     dispatch(loadConversations('isRefresh'));
   }
+  useLiveMessages(refresh);
+
+  const isBusy = isLoading || isRefresh || isLoadMore;
   return {
     items: data,
     isLoading,
     isRefreshing: isRefresh,
     isLoadingMore: isLoadMore,
-    hasFailed: false,
+    hasFailed: Boolean(failed),
     hasEnded,
     refresh,
-    retry: refresh,
+    retry: () => failed && dispatch(loadConversations(failed)),
     loadMore() {
       // A further request would cancel the one that is under way.
-      if (!(hasEnded || isLoading || isRefresh || isLoadMore))
-        dispatch(loadConversations('isLoadMore'));
+      if (!hasEnded && !isBusy) dispatch(loadConversations('isLoadMore'));
     },
   };
 }

@@ -9,7 +9,7 @@ import {EmptyList} from '@/components/elements/EmptyList';
 import {SearchFrame} from '@/components/elements/SearchFrame';
 import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {PagedList} from '@/components/lists/PagedList';
-import {emptyWhenFailed, type PagedListState} from '@/components/lists/pagedListState';
+import type {PagedListState} from '@/components/lists/pagedListState';
 import {usePagedList} from '@/components/lists/usePagedList';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
@@ -87,7 +87,7 @@ type ContactsProps = {list: PagedListState<Contact>; header?: ReactElement; empt
 
 const Contacts = ({list, header, emptyText}: ContactsProps) => (
   <PagedList
-    list={emptyWhenFailed(list)}
+    list={list}
     renderItem={renderItem}
     ListHeaderComponent={header}
     empty={<EmptyList type="user" label={emptyText} />}

@@ -3,7 +3,6 @@ import {fetchListNotifies, readNotification} from '@/api/chat/notifications';
 import type {NotificationItem} from '@/api/chat/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {PagedList} from '@/components/lists/PagedList';
-import {emptyWhenFailed} from '@/components/lists/pagedListState';
 import {usePagedList} from '@/components/lists/usePagedList';
 import {directNotify} from '@/navigation/routing/directNotify';
 import {logEvent} from '@/platform/analytics';
@@ -27,7 +26,7 @@ export const NotifyList = memo(function NotifyList({type}: {type: string}) {
 
   return (
     <PagedList
-      list={emptyWhenFailed(list)}
+      list={list}
       renderItem={({item}) => <NotifyListItem notification={item} onPress={() => open(item)} />}
       maintainVisibleContentPosition={{disabled: true}}
       empty={<EmptyList label="Bạn chưa có thông báo nào!" />}

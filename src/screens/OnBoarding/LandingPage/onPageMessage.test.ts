@@ -36,7 +36,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   trials.length = 0;
   other.length = 0;
-  Storage.currentScreenStackId = 'StackStudy';
+  Object.assign(Storage, {user: {id: 42}, isLogin: true, currentScreenStackId: 'StackStudy'});
 });
 
 it('puts what the user wrote into words, in the order of the page', async () => {
@@ -110,6 +110,17 @@ it('reports a trial with the id of its product as a number', async () => {
     'trial_submit',
     expect.objectContaining({product_id: 12, course_id: '31', status: '1'}),
   );
+});
+
+it.each([
+  ['the reason that the service gave', 'Số điện thoại không hợp lệ', 'Số điện thoại không hợp lệ'],
+  ['its own words when there is none', new Error('No course'), 'Đăng ký học thử thất bại!'],
+])('tells of a failed trial with %s', async (_case, reason, message) => {
+  onPageMessage({type: 'submitOnBoarding', data: {}}, aPage());
+  trials[0]?.callbackError?.(reason);
+  await settle();
+  const [toast] = (host.showOverlay.mock.calls as unknown[][])[0] ?? [];
+  expect(toast).toMatchObject({name: 'toast', props: {message}});
 });
 
 it('ignores messages that lack their data, and any it does not know', async () => {

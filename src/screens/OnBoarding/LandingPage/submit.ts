@@ -1,6 +1,6 @@
 // Ends the onboarding with what the user left on the page: she gets a trial of its course.
 import type {PageData} from '@/components/WebPage/messages';
-import {logTrial, requestTrial} from '@/components/WebPage/requestTrial';
+import {logTrial, requestTrial, tellFailedTrial} from '@/components/WebPage/requestTrial';
 import {REGISTER_TRIAL_COURSE_SOURCE} from '@/config/constants/courses';
 import {whileBusy} from '@/navigation';
 import {logOnBoardingSuccessStatus} from '@/store/onBoarding';
@@ -29,5 +29,7 @@ export async function submit(
     if (received?.trial) logTrial(received.trial, courseId, SOURCE);
     return received;
   });
-  if (answer) onDone?.();
+  if (!answer) return;
+  if (!answer.trial) tellFailedTrial(answer.reason);
+  onDone?.();
 }

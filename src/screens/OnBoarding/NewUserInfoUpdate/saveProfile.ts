@@ -1,5 +1,5 @@
 import {type ImageUploadResult, uploadImage} from '@/api';
-import {whileBusy} from '@/navigation';
+import {showToast, whileBusy} from '@/navigation';
 import {logEvent} from '@/platform/analytics';
 import type {PickedPhoto} from '@/platform/photoPicker';
 import type {AppDispatch} from '@/store';
@@ -15,10 +15,12 @@ type NewProfile = {
 /** A photo that can't be stored leaves the profile without one. */
 async function upload(photo: PickedPhoto): Promise<string | undefined> {
   const stored: ImageUploadResult | undefined = await uploadImage(photo).catch(() => undefined);
-  return stored?.data?.image_name;
+  const name = stored?.data?.image_name;
+  if (!name) showToast({message: 'Không thể tải ảnh lên'});
+  return name;
 }
 
-/** Resolves with what the service has to say against it, if anything. */
+/** Resolves with why it wasn't saved, if it wasn't. */
 export const saveProfile = (dispatch: AppDispatch, {name, birthday, photo}: NewProfile) =>
   whileBusy(async () => {
     const avatar = photo && (await upload(photo));
@@ -28,6 +30,7 @@ export const saveProfile = (dispatch: AppDispatch, {name, birthday, photo}: NewP
     const birthDate = birthday.split('/').reverse().join('-');
     return new Promise<string | undefined>(resolve => {
       const fields = {name, ...(birthDate && {birthDate}), ...picture};
-      dispatch(update(fields, () => resolve(undefined), resolve));
+      const onError = (message?: string) => resolve(message || 'Cập nhật thất bại!');
+      dispatch(update(fields, () => resolve(undefined), onError));
     });
   });

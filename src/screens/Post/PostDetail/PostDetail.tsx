@@ -3,11 +3,10 @@ import {useCallback, useEffect, useState} from 'react';
 import {AppState, Keyboard, StyleSheet} from 'react-native';
 import {usePostDetail} from '@/api/posts';
 import {commentKeys} from '@/components/comments/cache/thread';
-import {ProgressBar} from '@/components/elements';
-import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {Deleted} from '@/components/placeholders/Deleted';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {Loading} from '@/components/placeholders/Loading';
 import type {ScreenProps} from '@/navigation';
 import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
@@ -55,14 +54,7 @@ export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
       />
     );
   }
-  if (isLoading) {
-    return (
-      <>
-        <ScreenHeader onBack={close} />
-        <ProgressBar />
-      </>
-    );
-  }
+  if (isLoading) return <Loading onBack={close} />;
   if (isMissing) return <Deleted onPressBack={close} containerStyle={styles.deleted} />;
   return <LoadFailed onRetry={() => refetch()} onBack={close} />;
 }

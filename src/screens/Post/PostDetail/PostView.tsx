@@ -1,7 +1,7 @@
 import {type ReactNode, useCallback, useRef} from 'react';
 import {FlatList, Keyboard, StyleSheet, View, type ViewToken} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import type {NewComment, PostRecord} from '@/api/posts';
+import type {CommentRecord, NewComment, PostRecord} from '@/api/posts';
 import {
   CommentForm,
   type CommentFormHandle,
@@ -28,7 +28,7 @@ type Row = (typeof ROWS)[number];
 /** Stays visible above the comments that the screen opened at. */
 const ABOVE_COMMENTS = 16;
 const SPACE_AT_END = 56;
-const SENT_SHOWS_WITHIN = 500;
+const SENT_SHOWS_WITHIN = 1500;
 
 /** What the list's type leaves out. */
 type Scroller = {getInnerViewRef(): View | null; scrollToEnd(): void};
@@ -107,7 +107,7 @@ export function PostView({
   const sentAt = useRef(0);
   const sendComment = (comment: NewComment) => {
     Keyboard.dismiss();
-    thread.current?.addComment(comment, refused => form.current?.giveBack(refused) ?? false);
+    thread.current?.addComment(comment);
     sentAt.current = Date.now();
     writeComment();
   };
@@ -115,9 +115,7 @@ export function PostView({
   const onGrown = () => {
     if (Date.now() - sentAt.current < SENT_SHOWS_WITHIN) showEnd();
   };
-  const reply = useCallback(({id, name}: {id?: number; name: string}) => {
-    if (id) form.current?.replaceReplyTo({id: String(id), name, obj: 'user'});
-  }, []);
+  const reply = useCallback((comment: CommentRecord) => form.current?.answer(comment), []);
 
   const onRowsSeen = useCallback(
     ({changed}: {changed: ViewToken<Row>[]}) => {
@@ -188,11 +186,7 @@ export function PostView({
         onLayout={onGrown}
         contentContainerStyle={styles.content}
       />
-      <CommentForm
-        ref={form}
-        onSendComment={sendComment}
-        onClearComment={() => thread.current?.clearComment()}
-      />
+      <CommentForm ref={form} form={`comment ${post.id}`} onSendComment={sendComment} />
       <View style={{height: insets.bottom}} />
     </View>
   );

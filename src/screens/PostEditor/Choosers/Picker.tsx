@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
 import {closeModal} from '@/components/modals/closeModal';
 import type {ScreenProps} from '@/navigation';
@@ -70,6 +71,7 @@ export function Picker({
           onPress={close}
           style={[styles.group, styles.row]}
         />
+        <BottomInset />
       </Animated.View>
     </View>
   );

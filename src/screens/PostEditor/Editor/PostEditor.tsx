@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
 import type {EditorTopic} from '@/api/composer/records';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {Colors, Typography} from '@/theme';
 import {MediaStrip} from '../Media/MediaStrip';
 import {type Draft, NO_MEDIA} from './draft';
@@ -43,6 +44,7 @@ export function PostEditor({ref, onPost}: PostEditorProps) {
         style={styles.input}
       />
       <PostEditorTopicList chosen={topics} onChange={setTopics} />
+      <BottomInset />
     </ScrollView>
   );
 }

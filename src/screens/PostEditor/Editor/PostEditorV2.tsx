@@ -7,7 +7,7 @@ import {useBackKey} from '@/components/hooks/useBackKey';
 import {TabPages} from '@/components/lists/TabPages';
 import {EvenTabBar} from '@/components/lists/TabPages/EvenTabBar';
 import {CONTENT_TYPES} from '@/config/constants/content';
-import {backToTabRoot, Navigation, type ScreenProps, showToast} from '@/navigation';
+import {backToTabRoot, Navigation, requireLogin, type ScreenProps, showToast} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import {uploadPost} from '@/store/uploads/actions';
@@ -80,7 +80,7 @@ export function PostEditorV2(props: ScreenProps<typeof Screens.Post>) {
                 ref={editor => {
                   editors.current[page.index] = editor;
                 }}
-                onPost={draft => post(draft, contentType)}
+                onPost={draft => requireLogin(() => post(draft, contentType))}
               />
               {page.index === QUESTION && <CourseCheck onHasCourse={setHasCourse} />}
             </>

@@ -1,6 +1,7 @@
 import {BottomSheetModal} from '@gorhom/bottom-sheet';
-import type {RefObject} from 'react';
+import {type RefObject, useMemo} from 'react';
 import {StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {Button} from '@/components/elements/Button';
 import {Picture} from '@/components/images/Picture';
@@ -10,7 +11,7 @@ import type {AppDispatch} from '@/store';
 import {Typography} from '@/theme';
 import {chooseMedia, type HeldMedia, refreshPermissions} from './chooseMedia';
 
-const HEIGHT = [226];
+const HEIGHT = 226;
 
 const CHOICES = [
   {id: 'camera', name: 'Chụp ảnh ngay', icon: require('@assets/icons/composer/camera.webp')},
@@ -30,6 +31,8 @@ export function MediaPickerBottomSheet({
   ...held
 }: MediaPickerBottomSheetProps) {
   const dispatch = useDispatch<AppDispatch>();
+  const {bottom} = useSafeAreaInsets();
+  const snapPoints = useMemo(() => [HEIGHT + bottom], [bottom]);
 
   async function choose(source: MediaSource) {
     const items = await dispatch(chooseMedia(source, held));
@@ -41,7 +44,7 @@ export function MediaPickerBottomSheet({
   return (
     <BottomSheetModal
       ref={refBottomSheet}
-      snapPoints={HEIGHT}
+      snapPoints={snapPoints}
       enableDynamicSizing={false}
       accessible={false}
       backdropComponent={SheetBackdrop}

@@ -6,10 +6,8 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Picture} from '@/components/images/Picture';
-import {pushSingleScreen} from '@/navigation';
-import {Screens} from '@/navigation/Screens';
+import {openAttachedPage} from '@/navigation/routing/open';
 import {type LinkPreviewRecord, readLinkPreview} from '@/platform/linkPreview';
-import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
 import {pareUrl} from '@/utils/url';
 import {isLink} from '@/utils/validators';
@@ -33,7 +31,7 @@ export function PostAddProductLink({link, onSelectLink}: PostAddProductLinkProps
 
   const open = usePressDebounce(() => {
     Keyboard.dismiss();
-    pushSingleScreen(Storage.currentScreenStackId, Screens.WebViewScreen, link, {uri: link});
+    openAttachedPage(link);
   });
 
   if (answer?.link !== link) return <ProgressBar style={styles.loading} />;

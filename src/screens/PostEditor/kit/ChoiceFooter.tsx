@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {ActionButton} from '@/components/elements/ActionButton';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
 import {Colors, Typography} from '@/theme';
 
@@ -46,6 +47,7 @@ export function ChoiceFooter({chips, noun, disabled, onPressNext}: ChoiceFooterP
       <Text style={styles.hint}>
         * Có thể gắn tối đa 3 {noun} vào bài viết ({chips.length}/3)
       </Text>
+      <BottomInset />
     </View>
   );
 }

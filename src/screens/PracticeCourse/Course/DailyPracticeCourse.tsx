@@ -9,6 +9,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useCourseBannerContent} from '@/components/loyalty/useBannerContent';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import {openBare} from '@/navigation/routing/open';
@@ -68,6 +69,8 @@ export function DailyPracticeCourse({
       <View style={styles.page}>
         {days.isLoading ? (
           <ProgressBar />
+        ) : days.hasFailed ? (
+          <LoadFailed onRetry={days.retry} />
         ) : (
           <OwnersPage
             ref={page}
@@ -77,6 +80,7 @@ export function DailyPracticeCourse({
             shownTab={tabs[shown]}
             posts={community.posts}
             isCommunityLoading={community.isLoading}
+            onRetryCommunity={community.retry}
           />
         )}
       </View>

@@ -14,6 +14,7 @@ import {DailyPracticeListingV2} from '@/components/course/coursePractice/listing
 import {PAGE_COLOR} from '@/components/course/coursePractice/look';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {
   COURSE_TYPE,
   FULL_PREGNANCY_COURSE_ID,
@@ -65,6 +66,10 @@ export function DailyPracticeCourseV2({
   const {gate} = days;
   const faq = useLoaded(async () => (gate ? null : (await getCourseV6()).data?.data), gate);
   const close = () => goBack(componentId);
+  function retry() {
+    if (info.hasFailed) info.retry();
+    days.retry();
+  }
 
   if (gate) {
     const isFull = Number(courseId) === FULL_PREGNANCY_COURSE_ID;
@@ -80,6 +85,7 @@ export function DailyPracticeCourseV2({
       <DailyPracticeSocial
         posts={community.posts.slice(0, POSTS_SHOWN)}
         isLoading={community.isLoading}
+        onRetry={community.retry}
         showTitle={false}
         showFooter={false}
         renderFooter={community.posts.length > 0 && !isOwned ? invitation : null}
@@ -104,6 +110,8 @@ export function DailyPracticeCourseV2({
         />
         {days.isLoading ? (
           <ProgressBar style={styles.loading} />
+        ) : days.hasFailed ? (
+          <LoadFailed onRetry={retry} />
         ) : (
           <View>
             <GradientBand />
@@ -121,7 +129,13 @@ export function DailyPracticeCourseV2({
           </View>
         )}
       </ScrollView>
-      {!isOwned && <SalesFooter courseId={courseId} course={info.data?.course} />}
+      {!isOwned && !days.hasFailed && (
+        <SalesFooter
+          courseId={courseId}
+          course={info.data?.course}
+          onRetry={info.hasFailed ? info.retry : undefined}
+        />
+      )}
       {days.isBusy && <BusyCover />}
     </View>
   );

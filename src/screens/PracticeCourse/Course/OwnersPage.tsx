@@ -11,6 +11,7 @@ import {
 } from '@/components/course/coursePractice/DailyPracticeNavigator';
 import {DailyPracticeSocial} from '@/components/course/coursePractice/DailyPracticeSocial';
 import {DailyPracticeListing} from '@/components/course/coursePractice/listing/DailyPracticeListing';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {GradientBand} from './pageParts';
 import type {CourseBlocks} from './useCourseSteps';
 import {useSections} from './useSections';
@@ -25,6 +26,7 @@ type OwnersPageProps = {
   shownTab?: PracticeDay;
   posts: PostRecord[];
   isCommunityLoading: boolean;
+  onRetryCommunity?: () => void;
 };
 
 /** What scrolls under the day tabs. It is drawn again when a day has come, not when one is chosen. */
@@ -36,6 +38,7 @@ export const OwnersPage = memo(function OwnersPage({
   shownTab,
   posts,
   isCommunityLoading,
+  onRetryCommunity,
 }: OwnersPageProps) {
   const sections = useSections();
   useImperativeHandle(ref, () => ({scrollToTop: sections.scrollToTop}));
@@ -77,6 +80,8 @@ export const OwnersPage = memo(function OwnersPage({
         above={above}
         posts={posts}
         isLoading={isCommunityLoading}
+        onRetry={onRetryCommunity}
+        renderFooter={<BottomInset />}
         onScroll={sections.onScroll}
       />
       {sections.isPinned && <View style={styles.pinned}>{navigator}</View>}

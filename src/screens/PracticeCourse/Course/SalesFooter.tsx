@@ -5,6 +5,7 @@ import type {CourseSalesInfo} from '@/api/practice/records';
 import type {Id} from '@/api/records';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {fetchRemoteValue} from '@/config/remoteConfig';
 import {REMOTE_CONFIG_DEFAULTS} from '@/config/remoteConfigDefaults';
 import {followOutsideLink} from '@/navigation/outsideLinks';
@@ -13,10 +14,15 @@ import {Colors, Typography} from '@/theme';
 
 const BUILT_IN = REMOTE_CONFIG_DEFAULTS.CTApregnantCourse;
 
-type SalesFooterProps = {courseId: Id; course?: CourseSalesInfo['course']};
+type SalesFooterProps = {
+  courseId: Id;
+  course?: CourseSalesInfo['course'];
+  /** Only when the links could not be had. */
+  onRetry?: () => void;
+};
 
 /** The two calls to action of the sales page. They wait for the course's links. */
-export function SalesFooter({courseId, course}: SalesFooterProps) {
+export function SalesFooter({courseId, course, onRetry}: SalesFooterProps) {
   const {bottom} = useSafeAreaInsets();
   const labels = useLoaded(() => fetchRemoteValue({key: 'CTApregnantCourse', fallback: BUILT_IN}));
   const traits = {Course_id: Number(courseId)};
@@ -31,8 +37,10 @@ export function SalesFooter({courseId, course}: SalesFooterProps) {
     if (course?.main_cta_url) showWebview(course.main_cta_url, 'Kích hoạt VIP');
   }
 
+  const style = [styles.footer, {paddingBottom: Math.max(bottom, 10)}];
+  if (onRetry) return <LoadFailedRow onRetry={onRetry} style={style} />;
   return (
-    <View style={[styles.footer, {paddingBottom: Math.max(bottom, 10)}]}>
+    <View style={style}>
       <Text style={styles.promise}>Hoàn tiền 100% nếu không hài lòng</Text>
       <View style={styles.buttons}>
         <ActionButton

@@ -1,4 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {TapArea} from '@/components/elements/TapArea';
@@ -16,6 +17,7 @@ type TrailerProps = {
 /** The top of the sales page. Without a film, only the way back is left of it. */
 export function Trailer({uri, isLoading, componentId, onBack}: TrailerProps) {
   const {top} = useSafeAreaInsets();
+  const [brokenUri, setBrokenUri] = useState<string>();
   const back = (
     <TapArea aria-label="Quay lại" onPress={onBack} style={[styles.back, {marginTop: top + 4}]}>
       <View style={styles.disc}>
@@ -24,10 +26,10 @@ export function Trailer({uri, isLoading, componentId, onBack}: TrailerProps) {
     </TapArea>
   );
   if (isLoading) return <View style={styles.room}>{back}</View>;
-  if (!uri) return <View style={styles.bar}>{back}</View>;
+  if (!uri || uri === brokenUri) return <View style={styles.bar}>{back}</View>;
   return (
     <View>
-      <VideoPlayerAds data={uri} componentId={componentId} />
+      <VideoPlayerAds data={uri} componentId={componentId} onError={() => setBrokenUri(uri)} />
       <View style={styles.over}>
         <LinearGradient colors={['#00000066', '#00000000']} style={styles.scrim} />
         {back}

@@ -11,6 +11,10 @@ it.each([
   expect(withTabs(NO_DAYS, {active, items: [{}, {}, {}]})).toMatchObject({today, selected: today});
 });
 
+it('finds today by its mark when an earlier tab is missing', () => {
+  expect(withTabs(NO_DAYS, {active: 2, items: [{}, {active: true}, {}]}).today).toBe(1);
+});
+
 it('counts the free days that are left, and keeps them through a day that tells none', () => {
   const startedAt = Math.floor(Date.now() / 1000) - 10 * DAY;
   const days = withDay(NO_DAYS, {course: {startedAt, duration: 14 * DAY}});

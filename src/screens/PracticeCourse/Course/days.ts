@@ -24,6 +24,8 @@ type Days = {
   isLoading: boolean;
   /** Another day is on its way. */
   isBusy: boolean;
+  /** The selected day could not be had. `day` is then the one before. */
+  hasFailed: boolean;
 };
 
 export const NO_DAYS: Days = {
@@ -36,6 +38,7 @@ export const NO_DAYS: Days = {
   numberOfDayLeft: 0,
   isLoading: true,
   isBusy: false,
+  hasFailed: false,
 };
 
 /** Nothing for a user without a free period; zero or less once it is over. */
@@ -49,14 +52,18 @@ export const withDay = (days: Days, day: CoursePracticeDaily | null): Days => ({
   // What two days have in common, such as the experts, is not drawn again.
   day: replaceEqualDeep(days.day, day),
   shown: days.selected,
-  practices: listOf(day?.practices).filter(Boolean),
+  practices: listOf(day?.practices),
   numberOfDayLeft: calculateNumberOfFreemiumDaysLeft(day) ?? days.numberOfDayLeft,
   isLoading: false,
   isBusy: false,
+  hasFailed: false,
 });
 
 export function withTabs(days: Days, record: PracticeDayTab | null): Days {
   const tabs = listOf(record?.items);
-  const today = Math.max(0, Math.min(Number(record?.active) || 0, tabs.length - 1));
+  // An entry that is missing before today moves its place, but not its mark.
+  const marked = tabs.findIndex(tab => tab.active);
+  const active = marked < 0 ? Number(record?.active) || 0 : marked;
+  const today = Math.max(0, Math.min(active, tabs.length - 1));
   return {...days, tabs, today, selected: today};
 }

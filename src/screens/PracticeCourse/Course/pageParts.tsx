@@ -4,13 +4,11 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PAGE_COLOR} from '@/components/course/coursePractice/look';
 import {ProgressBar} from '@/components/elements/ProgressBar';
-import {useHasWaited} from '@/components/hooks/useHasWaited';
+import {useIsLate} from '@/platform/useIsLate';
 import {Colors, theme} from '@/theme';
 import {scale} from '@/utils/scaling';
 
 const LINEAR_GRADIENT_HEIGHT = scale(361);
-/** A day that comes within this time shows without a flash of grey. */
-const UNSEEN_FOR = 200;
 
 /** It lies in the scrolling content, and so moves with it. */
 export const GradientBand = memo(() => (
@@ -18,7 +16,7 @@ export const GradientBand = memo(() => (
 ));
 
 export function BusyCover() {
-  const isSeen = useHasWaited(UNSEEN_FOR);
+  const isSeen = useIsLate();
   return (
     <View style={[StyleSheet.absoluteFill, isSeen && styles.dimmed]}>
       {isSeen && <ProgressBar color={Colors.white500} size={36} />}

@@ -9,23 +9,30 @@ import {loadDataTopicHighlight} from '@/store/topics/actions';
 export function useCommunityPosts(courseId: Id, limit: number) {
   const dispatch = useDispatch();
   const [posts, setPosts] = useState<PostRecord[]>();
+  const [failedTopic, setFailedTopic] = useState<number>();
   const received = useRef(0);
 
   function show(batch?: PostRecord[]) {
     const readAt = Date.now();
-    const listed = listOf(batch).flatMap(post => (post ? [asListed(post, readAt)] : []));
+    const listed = listOf(batch).map(post => asListed(post, readAt));
     received.current += listed.length;
     setPosts(shown => (shown?.length ? shown : listed));
   }
 
   function load(topicId?: number | null) {
+    setFailedTopic(undefined);
     if (!topicId || topicId < 0) return show();
-    dispatch(
-      loadDataTopicHighlight(topicId, received.current, limit, show, () => show(), courseId),
-    );
+    const fail = () => setFailedTopic(topicId);
+    dispatch(loadDataTopicHighlight(topicId, received.current, limit, show, fail, courseId));
   }
 
-  return {posts: posts ?? NONE, isLoading: !posts, load};
+  return {
+    posts: posts ?? NONE,
+    isLoading: !posts && !failedTopic,
+    load,
+    /** Only after a failure that has left nothing to show. */
+    retry: failedTopic && !posts?.length ? () => load(failedTopic) : undefined,
+  };
 }
 
 const NONE: PostRecord[] = [];

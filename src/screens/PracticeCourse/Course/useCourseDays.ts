@@ -55,21 +55,23 @@ export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLo
   const [days, setDays] = useState(NO_DAYS);
   const isOpen = useRef(false);
   usePracticeScreenAhead(days.practices.length > 0);
-  const endWaiting = () => setDays(old => ({...old, isLoading: false, isBusy: false}));
+  const fail = () => setDays(old => ({...old, isLoading: false, isBusy: false, hasFailed: true}));
 
   const load = useLatestCallback(() => {
+    const callbackError = () => {
+      if (!isOpen.current) return;
+      fail();
+      onLoaded(null);
+    };
     const request = getCoursePracticeInfo.request({
       courseId,
+      callbackError,
       callbackSuccess(tabs, day) {
         if (!isOpen.current) return;
+        if (!day) return callbackError();
         setDays(old => withDay(withTabs(old, tabs), day));
-        logEvent(FIREBASE_LOG_EVENT.practiceListView, courseTraits(courseId, day?.course?.status));
+        logEvent(FIREBASE_LOG_EVENT.practiceListView, courseTraits(courseId, day.course?.status));
         onLoaded(day);
-      },
-      callbackError() {
-        if (!isOpen.current) return;
-        endWaiting();
-        onLoaded(null);
       },
     });
     dispatch(request);
@@ -85,22 +87,30 @@ export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLo
     };
   }, [courseId, gate, dates, load]);
 
-  /** With `isToday`, a day that lies ahead becomes today. */
-  const select = useLatestCallback((index: number, {isToday = false} = {}) => {
-    if (index === days.selected) return;
-    const today = isToday ? Math.max(days.today, index) : days.today;
-    setDays(old => ({...old, today, selected: index, isBusy: true}));
+  function loadDay(index: number) {
+    setDays(old => ({...old, selected: index, isBusy: true}));
     const request = getCoursePractices.request({
       courseId,
       queryParam: days.tabs[index]?.queryParam,
       callbackSuccess(day) {
         if (!isOpen.current) return;
+        if (!day) return fail();
         setDays(old => withDay(old, day));
         onDayLoaded?.(day);
       },
-      callbackError: endWaiting,
+      callbackError: fail,
     });
     dispatch(request);
+  }
+
+  /** With `isToday`, a day that lies ahead becomes today. */
+  const select = useLatestCallback((index: number, {isToday = false} = {}) => {
+    if (index === days.selected && !days.hasFailed) return;
+    if (isToday) setDays(old => ({...old, today: Math.max(old.today, index)}));
+    // After a failure, the day before is still known.
+    if (days.day && index === days.shown) {
+      setDays(old => ({...old, selected: index, hasFailed: false}));
+    } else loadDay(index);
   });
 
   const restart = useLatestCallback(() => {
@@ -109,7 +119,9 @@ export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLo
     load();
   });
 
-  return {...days, gate, load, select, restart};
+  const retry = () => (days.selected === days.shown ? restart() : loadDay(days.selected));
+
+  return {...days, gate, load, select, restart, retry};
 }
 
 export type CourseDays = ReturnType<typeof useCourseDays>;

@@ -2,12 +2,10 @@ import {Keyboard} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {requestCourseAdConfigs} from '@/api/feed/requests';
 import {hasFullAccess} from '@/components/course/coursePractice/rules';
-import {ProgressBar} from '@/components/elements/ProgressBar';
-import {ScreenHeader} from '@/components/elements/ScreenHeader';
-import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {Deleted} from '@/components/placeholders/Deleted';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {Loading} from '@/components/placeholders/Loading';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
@@ -38,7 +36,7 @@ export function DailyPracticeDetail({
   }
 
   if (!data)
-    return hasFailed ? <LoadFailed onRetry={retry} onBack={close} /> : <Waiting onBack={close} />;
+    return hasFailed ? <LoadFailed onRetry={retry} onBack={close} /> : <Loading onBack={close} />;
   const {practice, ratings} = data;
   if (!practice) {
     return (
@@ -59,18 +57,5 @@ export function DailyPracticeDetail({
       pregDateActive={pregDateActive}
       onSubmitCallback={onSubmitCallback}
     />
-  );
-}
-
-/** A practice that comes within this time shows without a flash of the spinner. */
-const UNSEEN_FOR = 200;
-
-function Waiting({onBack}: {onBack: () => void}) {
-  if (!useHasWaited(UNSEEN_FOR)) return null;
-  return (
-    <>
-      <ScreenHeader onBack={onBack} />
-      <ProgressBar />
-    </>
   );
 }

@@ -102,15 +102,43 @@ it.each([
   expect(marks()).toEqual([75, 75]);
 });
 
-it('stays without an answer, and leaves after a refusal', async () => {
+const timesCalled = () =>
+  [goBack, showToast, claimPoints].map(call => jest.mocked(call).mock.calls.length);
+
+it('leaves after a refusal, and claims no points for it', async () => {
   const {leave, onSubmitCallback} = visit();
-  complete.mockRejectedValueOnce(undefined).mockResolvedValueOnce(aRefusal());
+  complete.mockResolvedValueOnce(aRefusal());
   await leave();
-  expect([goBack, claimPoints].map(call => jest.mocked(call).mock.calls.length)).toEqual([0, 0]);
-  await leave();
-  expect([goBack, claimPoints].map(call => jest.mocked(call).mock.calls.length)).toEqual([1, 1]);
-  expect(showToast).toHaveBeenCalledTimes(2);
+  expect(timesCalled()).toEqual([1, 1, 0]);
   expect(onSubmitCallback).not.toHaveBeenCalled();
+});
+
+it('stays for the first failure only, and then leaves before the answer', async () => {
+  const answer = deferred<Awaited<ReturnType<typeof postPracticeComplete>>>();
+  complete.mockRejectedValueOnce(undefined).mockReturnValueOnce(answer.promise);
+  const {leave} = visit();
+  await leave();
+  expect(timesCalled()).toEqual([0, 1, 0]);
+  const leaving = leave();
+  await settle();
+  expect(timesCalled()).toEqual([1, 1, 0]);
+  answer.resolve(anAnswer({passed: true}));
+  await leaving;
+  expect(timesCalled()).toEqual([1, 1, 1]);
+});
+
+it('lets her out when she presses again, and takes the answer that comes later', async () => {
+  const answer = deferred<Awaited<ReturnType<typeof postPracticeComplete>>>();
+  complete.mockReturnValue(answer.promise);
+  const {leave} = visit();
+  const leaving = leave();
+  await settle();
+  expect(timesCalled()).toEqual([0, 0, 0]);
+  await leave();
+  expect(timesCalled()).toEqual([1, 0, 0]);
+  answer.resolve(anAnswer({passed: true}));
+  await leaving;
+  expect(timesCalled()).toEqual([1, 0, 1]);
 });
 
 it.each([

@@ -48,6 +48,9 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
     reported: 0,
     isComplete: false,
     isLeaving: false,
+    hasLeft: false,
+    /** A completion has had no answer, and the user knows it. */
+    hasFailed: false,
     sending: undefined as Promise<void> | undefined,
   }));
   const practiceId = practice.id ?? 0;
@@ -81,6 +84,7 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
     const answer = await postPracticeComplete(practiceId, mark).catch(() => 'failed' as const);
     if (answer === 'failed' || answer?.status !== 1) {
       showToast({message: SUBMIT_FAILED});
+      visit.hasFailed ||= answer === 'failed';
       return answer === 'failed' ? answer : 'refused';
     }
     visit.isComplete = true;
@@ -94,16 +98,15 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
   }
 
   /** The offer waits for the points, so that one dialog doesn't lie over the other. */
-  const reward = (outcome: Outcome) =>
-    claimPoints({practiceId}, outcome === 'accepted' ? advertise : undefined);
+  const reward = () => claimPoints({practiceId}, advertise);
 
   const isDue = () => isEligible(practice) && !visit.isComplete;
 
   async function completeInPlace(mark: number) {
     const outcome = await send(mark);
     visit.sending = undefined;
-    if (outcome === 'failed') return;
-    reward(outcome).then(hasAnswered => {
+    if (outcome !== 'accepted') return;
+    reward().then(hasAnswered => {
       // The next completion claims the points again.
       if (!hasAnswered) visit.isComplete = false;
     });
@@ -133,22 +136,32 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
     if (isWatchTimeAllowed(practice)) reportWatching();
   });
 
-  /** Leaving is the completion: the screen closes once the service has answered. */
+  async function close() {
+    if (visit.hasLeft) return;
+    visit.hasLeft = true;
+    await goBack(componentId);
+  }
+
+  /**
+   * Leaving is the completion: the screen closes once the service has answered. After a failure the
+   * next try doesn't hold her any more, and neither does a silent service when she presses again.
+   */
   const leave = useLatestCallback(async () => {
-    if (visit.isLeaving) return;
+    if (visit.isLeaving) return close();
     visit.isLeaving = true;
     Keyboard.dismiss();
     await visit.sending;
-    if (!isDue()) return goBack(componentId);
+    if (visit.hasLeft || !isDue()) return close();
     const effort = readEffort();
     log(TIME_EVENT, leavingTraits(practice, effort));
-    const outcome = await send(markOf(practice, effort));
-    if (outcome === 'failed') {
+    const mayLeave = visit.hasFailed;
+    const sending = send(markOf(practice, effort));
+    if (!mayLeave && (await sending) === 'failed') {
       visit.isLeaving = false;
       return;
     }
-    await goBack(componentId);
-    reward(outcome);
+    await close();
+    if ((await sending) === 'accepted') reward();
   });
 
   return {log, advertise, getReward, leave};

@@ -8,6 +8,7 @@ import {PracticeFolderItem} from '@/components/course/coursePractice/PracticeFol
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import {openBare} from '@/navigation/routing/open';
@@ -29,7 +30,7 @@ export function PracticeFolder({
 }: ScreenProps<typeof Screens.DailyPracticeFolder>) {
   const dispatch = useDispatch();
   const course = {courseId, courseType, courseStatus};
-  const {data, isLoading} = useLoaded(() =>
+  const {data, isLoading, hasFailed, retry} = useLoaded(() =>
     askWorker<PracticeFolderRecord>(callbacks =>
       dispatch(getCourseFolderActions.request({folderId, ...callbacks})),
     ),
@@ -42,6 +43,8 @@ export function PracticeFolder({
       <ScreenHeader title={data?.name} onBack={() => goBack(componentId)} />
       {isLoading ? (
         <ProgressBar />
+      ) : hasFailed ? (
+        <LoadFailed onRetry={retry} />
       ) : (
         <FlatList
           data={folderEntries(data ?? {})}

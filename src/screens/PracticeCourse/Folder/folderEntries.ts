@@ -9,12 +9,8 @@ const entryOf = (folder: SubFolder): FolderEntry => ({kind: 'folder', folder});
 
 /** The practices of a folder, with each sub-folder at the place that the service gives it. */
 export function folderEntries({practices, children}: PracticeFolderRecord): FolderEntry[] {
-  const folders = listOf(children)
-    .filter(Boolean)
-    .sort((a, b) => placeOf(a) - placeOf(b));
-  const entries = listOf(practices)
-    .filter(Boolean)
-    .map((practice): FolderEntry => ({kind: 'practice', practice}));
+  const folders = listOf(children).sort((a, b) => placeOf(a) - placeOf(b));
+  const entries = listOf(practices).map((practice): FolderEntry => ({kind: 'practice', practice}));
   if (entries.length === 0) return folders.map(entryOf);
 
   entries.push(...folders.filter(({position}) => !position).map(entryOf));

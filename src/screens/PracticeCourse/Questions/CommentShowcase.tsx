@@ -12,7 +12,6 @@ import {
 } from '@/components/comments';
 import {useCommentPages} from '@/components/comments/useCommentPages';
 import {PagedList} from '@/components/lists/PagedList';
-import {emptyWhenFailed} from '@/components/lists/pagedListState';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
@@ -25,10 +24,9 @@ export function CommentShowcase({componentId, post}: ScreenProps<typeof Screens.
   const dispatch = useDispatch();
   const postId = post?.id ?? 0;
   const {comments, actions} = useCommentList(postId);
-  const [count, addToCount] = useCommentCount(post);
+  const [title, addToCount] = useCommentCount(post);
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const form = useRef<CommentFormHandle>(null);
-  const replyTarget = useRef(0);
   const lastSend = useRef<Promise<unknown>>(Promise.resolve());
 
   const pages = useCommentPages(postId, actions.addPage);
@@ -46,8 +44,7 @@ export function CommentShowcase({componentId, post}: ScreenProps<typeof Screens.
   }
 
   async function send(written: NewComment) {
-    const parentId = replyTarget.current;
-    replyTarget.current = 0;
+    const parentId = written.replyTo?.commentId ?? 0;
     addToCount(1);
     // A reply stands under its comment, where the user is looking.
     if (!parentId) requestAnimationFrame(() => list.current?.scrollToTop({animated: true}));
@@ -55,13 +52,9 @@ export function CommentShowcase({componentId, post}: ScreenProps<typeof Screens.
       return logPostEvent(FIREBASE_LOG_EVENT.postComment, {...post, id: postId});
     }
     addToCount(-1);
-    if (form.current?.giveBack(written)) replyTarget.current = parentId;
   }
 
-  const onPressReply = useCallback(({id, user}: CommentRecord) => {
-    replyTarget.current = id;
-    form.current?.replaceReplyTo({id: String(user?.id ?? 0), name: user?.name ?? '', obj: 'user'});
-  }, []);
+  const onPressReply = useCallback((comment: CommentRecord) => form.current?.answer(comment), []);
 
   const onDeleteComment = useCallback(
     (deleted: number) => {
@@ -74,20 +67,12 @@ export function CommentShowcase({componentId, post}: ScreenProps<typeof Screens.
   return (
     <QuestionsScreen
       componentId={componentId}
-      title={`Bình luận (${count})`}
-      footer={
-        <CommentForm
-          ref={form}
-          onSendComment={send}
-          onClearComment={() => {
-            replyTarget.current = 0;
-          }}
-        />
-      }
+      title={title}
+      footer={<CommentForm ref={form} form={`comment ${postId}`} onSendComment={send} />}
     >
       <PagedList
         ref={list}
-        list={comments.length > 0 ? pages : emptyWhenFailed(pages)}
+        list={pages}
         data={comments}
         renderItem={({item}) => (
           <Comments

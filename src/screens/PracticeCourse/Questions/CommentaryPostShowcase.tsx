@@ -1,7 +1,6 @@
 import {useCallback, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {TrackPostList} from '@/analytics/lists';
 import type {QnAPage} from '@/api/courses/records';
 import {listOf} from '@/api/records';
 import {CommentaryPostItem} from '@/components/course/commentary/CommentaryPostItem';
@@ -13,9 +12,10 @@ import {PracticePostWriteQnABox} from '@/components/DailyPracticePost/Experts/Pr
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {PagedList} from '@/components/lists/PagedList';
-import {emptyWhenFailed} from '@/components/lists/pagedListState';
+import {TrackPostList} from '@/components/lists/tracked';
 import {usePagedList} from '@/components/lists/usePagedList';
 import type {ScreenProps} from '@/navigation';
+import {requireLogin} from '@/navigation/guards';
 import type {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
@@ -46,7 +46,8 @@ export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.Comment
   const dispatch = useDispatch<AppDispatch>();
   // Whoever does an exercise may ask about it, here as in the box under its question.
   const canAsk = objectType === 'exercise_item' || hasFullAccess(courseStatus);
-  const [count, setCount] = useState(0);
+  /** Nothing until the service has told it. */
+  const [count, setCount] = useState<number>();
 
   const list = usePagedList<QuestionPost>({
     offsetBy: 'received',
@@ -54,7 +55,7 @@ export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.Comment
     async load({offset, limit, isLoadMore}) {
       const page = await readPage(dispatch, {objectId, objectType, offset, limit}, !isLoadMore);
       if (!isLoadMore) setCount(page?.numberPost ?? 0);
-      return listOf(page?.posts).filter(Boolean);
+      return listOf(page?.posts);
     },
   });
   const {remove, setItems} = list;
@@ -62,21 +63,23 @@ export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.Comment
   const onDeletePost = useCallback(
     (postId: number) => {
       remove(postId);
-      setCount(shown => Math.max(shown - 1, 0));
+      setCount((shown = 0) => Math.max(shown - 1, 0));
     },
     [remove],
   );
 
   const ask = () =>
-    askQuestion(props, (edit, added = 0) => {
-      setItems(edit);
-      setCount(shown => shown + added);
-    });
+    requireLogin(() =>
+      askQuestion(props, (edit, added = 0) => {
+        setItems(edit);
+        setCount((shown = 0) => shown + added);
+      }),
+    );
 
   return (
     <QuestionsScreen
       componentId={componentId}
-      title={`Hỏi đáp (${count})`}
+      title={count === undefined ? 'Hỏi đáp' : `Hỏi đáp (${count})`}
       footer={
         !list.isLoading && (
           <PracticePostWriteQnABox canAsk={canAsk} onPress={ask} containerStyle={styles.box} />
@@ -84,7 +87,7 @@ export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.Comment
       }
     >
       <PagedList
-        list={emptyWhenFailed(list)}
+        list={list}
         renderList={listProps => (
           <TrackPostList {...listProps} listName="" analyticsTraits={QUESTION_LIST_TRAITS} />
         )}

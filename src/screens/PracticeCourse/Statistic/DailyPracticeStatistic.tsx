@@ -46,7 +46,7 @@ export function DailyPracticeStatistic({
 function Weeks({course, first}: {course: AssistantCourse; first: number}) {
   const dispatch = useDispatch();
   const [activeTabIndex, setActiveTabIndex] = useState(first);
-  const {data, isLoading} = useLoaded(async () => {
+  const {data, isLoading, hasFailed, retry} = useLoaded(async () => {
     const {id, status} = course;
     if (!id) return undefined;
     const week = await askWorker<PregnancyPracticeProgress>(({callbackSuccess, callbackError}) =>
@@ -73,6 +73,8 @@ function Weeks({course, first}: {course: AssistantCourse; first: number}) {
         <View style={styles.loading}>
           <ProgressBar />
         </View>
+      ) : hasFailed ? (
+        <LoadFailed onRetry={retry} style={styles.failed} />
       ) : (
         <GroupList course={course} week={data} />
       )}
@@ -86,5 +88,6 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: PAGE_COLOR},
   picture: {position: 'absolute', top: 0, width: '100%', height: PICTURE_HEIGHT},
   weeks: {height: 56, paddingTop: 4},
+  failed: {marginTop: PICTURE_HEIGHT - 56},
   loading: {height: 150, marginTop: PICTURE_HEIGHT - 56},
 });

@@ -14,8 +14,8 @@ export const totalRatioOf = (groups: PracticeGroupProgress[]) =>
 /** Adds what the user has completed since the groups were read. No practice counts twice. */
 export function withCompleted(groups: PracticeGroupProgress[], ids: unknown[]) {
   const isNew = ({id, isCompleted}: PracticeRecord) => !isCompleted && ids.includes(id);
-  return groups.filter(Boolean).map(group => {
-    const listPractices = listOf(group.listPractices).filter(Boolean);
+  return groups.map(group => {
+    const listPractices = listOf(group.listPractices);
     return {
       ...group,
       totalPracticeCompleted:

@@ -2,7 +2,6 @@
 import type {FlashListRef} from '@shopify/flash-list';
 import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useMemo, useRef, useState} from 'react';
-import {TrackReviewList} from '@/analytics/lists';
 import {
   isShowable,
   reviewKeys,
@@ -14,6 +13,7 @@ import type {ProductReview} from '@/api/reviews/records';
 import {productKeys} from '@/api/shop/productQueries';
 import type {RatingSummary} from '@/api/shop/records';
 import {PagedList} from '@/components/lists/PagedList';
+import {TrackReviewList} from '@/components/lists/tracked';
 import {usePagedQuery} from '@/components/lists/usePagedQuery';
 import {REVIEWS_TITLE} from '@/components/products/reviews/openReviews';
 import {ProductRates} from '@/components/products/reviews/ProductRates';
@@ -52,7 +52,7 @@ export function ProductRatingReviews({product}: ScreenProps<typeof Screens.Produ
   return (
     <PagedList
       ref={view}
-      list={{...list, items: reviews, hasFailed: list.hasFailed && reviews.length > 0}}
+      list={{...list, items: reviews}}
       canRefresh={false}
       bounces={false}
       showsVerticalScrollIndicator={false}

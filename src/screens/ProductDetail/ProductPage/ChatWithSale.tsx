@@ -2,8 +2,8 @@ import {memo, useEffect, useState} from 'react';
 import {useFeedCustomerServices} from '@/api/shop/productQueries';
 import {fetchRemoteValue} from '@/config/remoteConfig';
 import {REMOTE_CONFIG_DEFAULTS} from '@/config/remoteConfigDefaults';
-import {settings} from '@/config/settings';
 import {openOutside} from '@/navigation/routing/open';
+import {settings} from '@/platform/settings';
 import {SectionLink} from './SectionLink';
 import type {Engaging} from './section';
 

@@ -13,7 +13,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 import {DragArea} from '@/components/elements/DragArea';
 import {TapArea} from '@/components/elements/TapArea';
-import {selectItemInCart} from '@/store/cart/slices';
+import {selectKnownItemInCart} from '@/store/cart/slices';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 
@@ -35,7 +35,7 @@ function useFollowAnimatedPosition({x, y}: Record<'x' | 'y', SharedValue<number>
 export function ProductCartButton({opacity, onPressCart}: ProductCartButtonProps) {
   const {width} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
-  const count = useSelector(selectItemInCart);
+  const count = useSelector(selectKnownItemInCart);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const start = useSharedValue({x: 0, y: 0});
@@ -64,17 +64,19 @@ export function ProductCartButton({opacity, onPressCart}: ProductCartButtonProps
       <Animated.View style={[styles.place, {bottom: bottom + 130}, rStyle, fade]}>
         <DragArea>
           <TapArea
-            aria-label={`Xem giỏ hàng, ${count} sản phẩm`}
+            aria-label={count === undefined ? 'Xem giỏ hàng' : `Xem giỏ hàng, ${count} sản phẩm`}
             activeOpacity={1}
             onPress={onPressCart}
             style={styles.disc}
           >
             <Icon source={IconAssets.shop} style={styles.icon} />
-            <View style={styles.badge}>
-              <Text allowFontScaling={false} style={styles.count}>
-                {count}
-              </Text>
-            </View>
+            {count !== undefined && (
+              <View style={styles.badge}>
+                <Text allowFontScaling={false} style={styles.count}>
+                  {count}
+                </Text>
+              </View>
+            )}
           </TapArea>
         </DragArea>
       </Animated.View>

@@ -4,6 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {Id} from '@/api/records';
 import {useProductRates, useProductReviewImages, useProductReviews} from '@/api/reviews/queries';
 import type {ProductRecord} from '@/api/shop/records';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {ButtonSeeMore} from '@/components/products/parts/ButtonSeeMore';
 import {openAllReviews, REVIEWS_TITLE} from '@/components/products/reviews/openReviews';
 import {ReviewList} from '@/components/products/reviews/ReviewList';
@@ -21,9 +22,11 @@ export const ProductInfoRating = memo(function ProductInfoRating({
   product,
   logEngagementEvent,
 }: Engaging & {id: Id; product: ProductRecord}) {
-  const {data: summary} = useProductRates(id);
-  const {data: images} = useProductReviewImages(id);
-  const {data: reviews} = useProductReviews(id);
+  const rates = useProductRates(id);
+  const photos = useProductReviewImages(id);
+  const firstReviews = useProductReviews(id);
+  const {data: summary} = rates;
+  const {data: reviews} = firstReviews;
   const shown = useMemo(() => reviews?.slice(0, SHOWN) ?? [], [reviews]);
   const report = useCallback(
     () => logEngagementEvent('Click view rating item'),
@@ -32,6 +35,10 @@ export const ProductInfoRating = memo(function ProductInfoRating({
   // The count is that of the ratings beyond the ones shown here.
   const further = Math.max(ratingCountOf(summary) - SHOWN, 0);
   const average = Number(summary?.average) || 0;
+
+  function readAgain() {
+    for (const read of [rates, photos, firstReviews]) read.refetch();
+  }
 
   function showAll() {
     logEngagementEvent('Click to list all ratings');
@@ -42,12 +49,17 @@ export const ProductInfoRating = memo(function ProductInfoRating({
     <View style={section.box}>
       <View style={[section.row, section.padded]}>
         <Text role="heading" style={[section.title, section.fill]}>
-          {`${REVIEWS_TITLE} (${further})`}
+          {summary ? `${REVIEWS_TITLE} (${further})` : REVIEWS_TITLE}
         </Text>
-        {summary && <Text style={styles.average}>{average.toFixed(1)}</Text>}
-        <StarRatingReview rate={average} />
+        {summary && (
+          <>
+            <Text style={styles.average}>{average.toFixed(1)}</Text>
+            <StarRatingReview rate={average} />
+          </>
+        )}
       </View>
-      <BoxImages images={images} productId={product.id} onPressImage={logEngagementEvent} />
+      {!summary && rates.isError && <LoadFailedRow onRetry={readAgain} />}
+      <BoxImages images={photos.data} productId={product.id} onPressImage={logEngagementEvent} />
       {shown.length > 0 && (
         <View>
           <ReviewList

@@ -23,7 +23,7 @@ export const ProductSelectVariant = memo(function ProductSelectVariant({
   const side = (useWindowDimensions().width - 32) / TILES - 8;
   const groups = listOf(data?.variant).map(group => ({
     name: group?.name ?? '',
-    items: listOf(group?.items).filter(Boolean),
+    items: listOf(group?.items),
   }));
   if (!groups[0]) return null;
 

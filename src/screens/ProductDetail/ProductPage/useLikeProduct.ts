@@ -1,51 +1,44 @@
 // The like of a product lives in its cached record, where every reader sees it at once.
-import {useMutation, useQueryClient} from '@tanstack/react-query';
+import type {QueryClient} from '@tanstack/react-query';
+import {Refusal} from '@/api/envelope';
 import {productKeys} from '@/api/shop/productQueries';
 import {likeProduct} from '@/api/shop/productRequests';
 import type {ProductRecord} from '@/api/shop/records';
+import {useSend} from '@/api/useSend';
+import {onUserLeft} from '@/session/owner';
 
 type Like = 0 | 1;
 
-/** Likes of one product go out one after the other, so that a repeated one can't overtake the next. */
-type Line = {last: Promise<unknown>; confirmed: Like};
-
-const lines = new Map<number, Line>();
+/** What the service holds of the products whose likes are on their way. */
+const stored = new Map<number, Like>();
+onUserLeft(() => stored.clear());
 
 export function useLikeProduct(product: ProductRecord) {
-  const client = useQueryClient();
   const id = Number(product.id);
   const isLiked = Boolean(product.isLike);
-  const {mutateAsync: send} = useMutation({
-    mutationKey: [...productKeys.one(id), 'liked'],
+  const queryKey = productKeys.one(id);
+  const mutationKey = [...queryKey, 'liked'];
+  const show = (client: QueryClient, isLike?: Like) =>
+    client.setQueryData<ProductRecord>(queryKey, record => record && {...record, isLike});
+
+  const send = useSend({
+    mutationKey,
+    // Likes of one product go out one after the other, so that a repeated one can't overtake the next.
+    scope: {id: mutationKey.join()},
+    retry: (failures, error) => failures < 3 && !(error instanceof Refusal),
     mutationFn: (like: Like) => likeProduct(id, like),
-    networkMode: 'always',
-    retry: 3,
+    onMutate(like, {client}) {
+      if (!stored.has(id)) stored.set(id, isLiked ? 1 : 0);
+      show(client, like);
+    },
+    onSuccess: (_answer, like) => void stored.set(id, like),
+    onSettled(_answer, _error, _like, _saved, {client}) {
+      if (client.isMutating({mutationKey}) > 1) return;
+      show(client, stored.get(id));
+      stored.delete(id);
+      // A read that began earlier doesn't know of the like.
+      client.invalidateQueries({queryKey, exact: true, fetchStatus: 'fetching'});
+    },
   });
-
-  const show = (isLike: Like) =>
-    client.setQueryData<ProductRecord>(
-      productKeys.one(id),
-      record => record && {...record, isLike},
-    );
-
-  async function toggleLiked() {
-    const wish = isLiked ? 0 : 1;
-    const line = lines.get(id) ?? {last: Promise.resolve(), confirmed: isLiked ? 1 : 0};
-    const sending = line.last
-      .then(async () => {
-        await send(wish);
-        line.confirmed = wish;
-      })
-      .catch(() => {});
-    line.last = sending;
-    lines.set(id, line);
-    show(wish);
-
-    await sending;
-    if (line.last !== sending) return;
-    lines.delete(id);
-    show(line.confirmed);
-  }
-
-  return {isLiked, toggleLiked};
+  return {isLiked, toggleLiked: () => send(isLiked ? 0 : 1)};
 }

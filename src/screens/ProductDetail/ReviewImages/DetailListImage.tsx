@@ -1,13 +1,14 @@
 // The photos of a product's reviews one at a time, each with its review.
 import {useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button} from '@/components/elements/Button';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {PicturePager} from '@/components/images/PicturePager';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
-import {Colors, Constants} from '@/theme';
+import {Colors} from '@/theme';
 import {ReviewItemDetail} from './ReviewItemDetail';
 import {useReviewImages} from './useReviewImages';
 
@@ -58,7 +59,7 @@ export function DetailListImage({
         icon="ic-close"
         iconColor={Colors.white500}
         onPress={close}
-        style={[styles.close, {top: Constants.getSafeAreaInsets().top + 16}]}
+        style={[styles.close, {top: useSafeAreaInsets().top + 16}]}
       />
     </View>
   );

@@ -4,6 +4,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {FlashList} from '@/components/lists/FlashList';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {LinkedPicture} from '@/components/products/LinkedPicture';
 import {Navigation, type ScreenProps, singleScreen} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
@@ -18,7 +19,10 @@ export function ListImageReview({
   ...props
 }: ScreenProps<typeof Screens.ListImageReview>) {
   const side = (useWindowDimensions().width - 10) / 3;
-  const {images, isLoading, loadMore, replace} = useReviewImages(productId, props.images);
+  const {images, isLoading, hasFailed, loadMore, replace} = useReviewImages(
+    productId,
+    props.images,
+  );
   const open = usePressDebounce((idxSelected: number) => {
     const pager = {images, idxSelected, productId, callback: replace};
     Navigation.push(
@@ -35,7 +39,13 @@ export function ListImageReview({
       showsVerticalScrollIndicator={false}
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={<ProgressBar loading={isLoading} style={styles.footer} />}
+      ListFooterComponent={
+        hasFailed ? (
+          <LoadFailedRow onRetry={loadMore} />
+        ) : (
+          <ProgressBar loading={isLoading} style={styles.footer} />
+        )
+      }
       renderItem={({item, index}) => (
         <Touchable
           aria-label={`Ảnh đánh giá ${index + 1}`}

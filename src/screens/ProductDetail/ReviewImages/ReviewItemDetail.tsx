@@ -1,4 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ReviewImage} from '@/api/reviews/records';
 import {Button} from '@/components/elements/Button';
 import {FontIcon} from '@/components/elements/FontIcon';
@@ -8,7 +9,7 @@ import {discussionsText} from '@/components/products/reviews/ReviewItem';
 import {StarBadge} from '@/components/products/reviews/StarBadge';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
-import {Colors, Constants, Typography} from '@/theme';
+import {Colors, Typography} from '@/theme';
 
 const MOST_LETTERS = 100;
 
@@ -24,7 +25,7 @@ export function ReviewItemDetail({item: {url, post, review}}: {item: ReviewImage
   return (
     <View style={styles.page}>
       <LinkedPicture url={url} contentFit="contain" style={styles.photo} />
-      <View style={[styles.band, {paddingBottom: Constants.getSafeAreaInsets().bottom + 16}]}>
+      <View style={[styles.band, {paddingBottom: useSafeAreaInsets().bottom + 16}]}>
         <View style={styles.row}>
           <Text numberOfLines={1} style={styles.name}>
             {post?.user?.name}

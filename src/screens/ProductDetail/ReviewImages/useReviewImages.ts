@@ -14,6 +14,7 @@ export function useReviewImages(productId?: Id, first?: ReviewImage[]) {
   const dispatch = useDispatch();
   const [images, setImages] = useState(() => listOf(first));
   const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const hasEnded = useRef(false);
 
   function loadMore() {
@@ -22,6 +23,7 @@ export function useReviewImages(productId?: Id, first?: ReviewImage[]) {
     endLastWait();
     endLastWait = () => setIsLoading(false);
     setIsLoading(true);
+    setHasFailed(false);
     dispatch(
       getListImageReview.request({
         productId,
@@ -33,7 +35,10 @@ export function useReviewImages(productId?: Id, first?: ReviewImage[]) {
           setImages(held => (held.length === offset ? [...held, ...page] : held));
           setIsLoading(false);
         },
-        callbackError: () => setIsLoading(false),
+        callbackError() {
+          setIsLoading(false);
+          setHasFailed(true);
+        },
       }),
     );
   }
@@ -42,5 +47,5 @@ export function useReviewImages(productId?: Id, first?: ReviewImage[]) {
     setImages(held => (all.length > held.length ? all : held));
   }
 
-  return {images, isLoading, loadMore, replace};
+  return {images, isLoading, hasFailed, loadMore, replace};
 }

@@ -1,5 +1,6 @@
 // Proposes to review a product that the user has bought. Once closed, it isn't proposed again.
 import {Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {useBackKey} from '@/components/hooks/useBackKey';
 import {closeModal} from '@/components/modals/closeModal';
@@ -18,7 +19,7 @@ import {RATING_TYPE} from '@/config/constants/shop';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {hideReviewProductEcom} from '@/store/cart/actions';
-import {Colors, Constants, theme} from '@/theme';
+import {Colors, theme} from '@/theme';
 import {FormScroll} from './FormScroll';
 import {reportSubmit} from './reportSubmit';
 
@@ -27,6 +28,7 @@ export function ModalReviewProductEc({
   data,
 }: ScreenProps<typeof Screens.ModalReviewProductEc>) {
   const dispatch = useDispatch();
+  const {top, bottom} = useSafeAreaInsets();
   const productId = data?.id ?? 0;
   const criteria = useReviewCriteria(RATING_TYPE.product);
 
@@ -38,7 +40,7 @@ export function ModalReviewProductEc({
   }
   useBackKey(close, componentId);
 
-  const form = useReviewForm(async review => {
+  const form = useReviewForm(productId, async review => {
     reportSubmit(productId, EC_INTERNAL_SOURCE.homeEc);
     const left = await postProductReview(dispatch, {...review, productId, numberProductReview: 1});
     // The orders would open under this card.
@@ -46,7 +48,7 @@ export function ModalReviewProductEc({
   });
 
   return (
-    <View style={[styles.screen, {paddingTop: Constants.getSafeAreaInsets().top + 12}]}>
+    <View style={[styles.screen, {paddingTop: top + 12, paddingBottom: bottom + 12}]}>
       <Pressable
         accessible={false}
         tabIndex={-1}

@@ -1,5 +1,6 @@
 // The screen on which a user reviews one product.
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {
   ButtonSendReview,
@@ -13,7 +14,7 @@ import {ProductRatingHeader} from '@/components/products/reviews/ProductRatingHe
 import {RATING_TYPE} from '@/config/constants/shop';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
-import {Colors, Constants} from '@/theme';
+import {Colors} from '@/theme';
 import {FormScroll} from './FormScroll';
 import {reportSubmit} from './reportSubmit';
 
@@ -28,6 +29,7 @@ export function WriteReview({
   const dispatch = useDispatch();
   const criteria = useReviewCriteria(RATING_TYPE.product);
   const form = useReviewForm(
+    productId,
     async review => {
       reportSubmit(productId, directFrom);
       await postProductReview(dispatch, {...review, productId});
@@ -38,7 +40,7 @@ export function WriteReview({
   );
 
   return (
-    <View style={[styles.screen, {paddingBottom: Constants.getSafeAreaInsets().bottom}]}>
+    <View style={[styles.screen, {paddingBottom: useSafeAreaInsets().bottom}]}>
       <FormScroll>
         <ProductRatingHeader productName={productName ?? ''} image={productImage} />
         <ReviewForm form={form} id={productId} criteria={criteria} hasButton={false} />

@@ -4,7 +4,6 @@ import type {FollowListUser} from '@/api/profiles/records';
 import {ListEnd} from '@/components/elements/ListEnd';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {PagedList} from '@/components/lists/PagedList';
-import {emptyWhenFailed} from '@/components/lists/pagedListState';
 import {usePagedList} from '@/components/lists/usePagedList';
 import type {AppDispatch} from '@/store';
 import {type loadListFollowerData, pageOfPeople} from '@/store/profiles/follows';
@@ -27,7 +26,7 @@ export function PeopleList({load, endsOn, header, empty, onRefresh}: PeopleListP
   if (list.isLoading) return <ProgressBar />;
   return (
     <PagedList
-      list={emptyWhenFailed(list)}
+      list={list}
       renderItem={renderItem}
       ListHeaderComponent={header}
       ItemSeparatorComponent={RowSeparator}

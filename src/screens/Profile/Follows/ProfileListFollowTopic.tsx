@@ -41,7 +41,6 @@ export function ProfileListFollowTopic() {
   const suggested = listOf(featured.topicFeatureData)
     .filter(topic => topic?.isUserLiked === 0)
     .slice(0, SHOWN_SUGGESTIONS);
-  const isBlank = hasFailed && !featured.isLoading && suggested.length === 0;
   return (
     <FlashList
       data={topicFollowedData}
@@ -57,7 +56,7 @@ export function ProfileListFollowTopic() {
           onPressMore={() => openSuggestions(1)}
         />
       }
-      ListEmptyComponent={isBlank ? <LoadFailed onRetry={loadBoth} /> : null}
+      ListEmptyComponent={hasFailed ? <LoadFailed onRetry={loadBoth} /> : null}
       refreshControl={
         <PullToRefresh refreshing={isRefresh} onRefresh={() => isRefresh || loadFollowed(true)} />
       }

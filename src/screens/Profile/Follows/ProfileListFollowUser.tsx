@@ -23,10 +23,7 @@ const asRow = (user: SuggestedUserRecord): FollowListUser => ({
 export function ProfileListFollowUser() {
   const dispatch = useDispatch<AppDispatch>();
   const {data, isLoading} = useSelector((state: RootState) => state.suggestUsers);
-  const suggested = useMemo(
-    () => listOf(data).filter(Boolean).slice(0, SHOWN_SUGGESTIONS).map(asRow),
-    [data],
-  );
+  const suggested = useMemo(() => listOf(data).slice(0, SHOWN_SUGGESTIONS).map(asRow), [data]);
   useEffect(() => {
     dispatch(loadRecommendUser());
   }, [dispatch]);

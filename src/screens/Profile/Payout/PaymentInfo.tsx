@@ -10,11 +10,12 @@ import {ActionButton} from '@/components/elements/ActionButton';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
+import {useUnsent} from '@/components/hooks/useUnsent';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {type ScreenProps, showToast} from '@/navigation';
 import {useNavigationButtonPressed, useOwnTopBar} from '@/navigation/hooks';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
-import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
 import {showNotSaved} from '../showNotSaved';
 import {FieldTitle, fieldBox, InputWithTitle} from './InputWithTitle';
@@ -31,6 +32,12 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
   const [touched, setTouched] = useState<PayoutForm>();
   const form = touched ?? prefilled(banks, saved);
   const [loadingUpdate, setLoadingUpdate] = useState(false);
+  const unsaved = useUnsent({
+    form: 'payout',
+    isFree: !touched,
+    read: () => form,
+    write: setTouched,
+  });
   const scroller = useRef<ScrollView>(null);
   const branchInput = useRef<TextInput>(null);
   const nameInput = useRef<TextInput>(null);
@@ -48,15 +55,16 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
     const {bank, accountNumber, accountName, branch, disabled} = form;
     if (disabled || !bank) return showToast({message: 'Vui lòng nhập đủ các trường thông tin'});
     if (loadingUpdate) return;
-    const userId = Storage.user?.id;
     setLoadingUpdate(true);
     const answer = await updateBankInfo(bank.id, accountNumber, accountName, branch).catch(
       () => undefined,
     );
     setLoadingUpdate(false);
-    // After a logout, nothing of hers may stay on the device.
-    if (Storage.user?.id !== userId) return;
-    if (answer?.status !== 1) return showNotSaved(answer?.msg);
+    if (answer?.status !== 1) {
+      unsaved.keep();
+      return showNotSaved(answer?.msg);
+    }
+    unsaved.forget();
     showToast({message: 'Cập nhật thông tin thanh toán thành công!'});
     keepBankDetails(client, {bankId: bank.id, accountNumber, accountName, branch});
   }
@@ -68,6 +76,7 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
   });
 
   if (query.isLoading) return <ProgressBar />;
+  if (!query.data) return <LoadFailed onRetry={query.refetch} />;
   return (
     <ScrollView
       ref={scroller}

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {GrowingInput} from '@/components/elements/GrowingInput';
+import {useUnsent} from '@/components/hooks/useUnsent';
 import {showToast} from '@/navigation';
 import {popScreen} from '@/navigation/popScreen';
 import type {AppDispatch} from '@/store';
@@ -38,6 +39,12 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
   const [text, setText] = useState(value ?? '');
   const [isSaving, setIsSaving] = useState(false);
   const isChanged = text !== (value ?? '');
+  const unsaved = useUnsent({
+    form: `profile ${field}`,
+    isFree: !isChanged,
+    read: () => text,
+    write: setText,
+  });
 
   async function save() {
     if (!isChanged || isSaving) return;
@@ -46,13 +53,18 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
     const fault = rules.faultOf?.(trimmed);
     if (fault) return showToast({message: fault});
     const onSuccess = () => {
+      unsaved.forget();
       rules.onSaved?.(trimmed);
       // The user may have closed the screen already.
       popScreen(componentId);
       updateSuccess?.(rules.successMessage);
     };
+    function onError(message?: string) {
+      showNotSaved(message);
+      unsaved.keep();
+    }
     setIsSaving(true);
-    await dispatch(update({[field]: trimmed}, onSuccess, showNotSaved));
+    await dispatch(update({[field]: trimmed}, onSuccess, onError));
     setIsSaving(false);
   }
 

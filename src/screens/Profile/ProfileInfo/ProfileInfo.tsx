@@ -1,11 +1,12 @@
 // The signed-in user's personal data, each row leading to its change.
+import {useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {uploadImage} from '@/api/uploads';
 import {showToast} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
-import {pickPhoto} from '@/platform/photoPicker';
+import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
 import type {AppDispatch, RootState} from '@/store';
 import {update} from '@/store/profiles/update';
 import {Colors} from '@/theme';
@@ -20,10 +21,15 @@ export function ProfileInfo() {
   const {id, avatar, name, phone, introduction} =
     useSelector((state: RootState) => state.app.user) ?? {};
 
+  const latestPhoto = useRef<PickedPhoto>(undefined);
+
   async function changeAvatar() {
     const photo = await pickPhoto();
     if (!photo) return;
+    latestPhoto.current = photo;
     const stored = (await uploadImage(photo).catch(() => undefined))?.data?.image_name;
+    // She may have picked another one meanwhile.
+    if (latestPhoto.current !== photo) return;
     if (!stored) return tell('Cập nhật không thành công do không thể tải ảnh lên!');
     dispatch(update({avatar: stored}, () => tell('Đổi ảnh đại diện thành công'), showNotSaved));
   }

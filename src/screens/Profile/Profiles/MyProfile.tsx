@@ -1,9 +1,9 @@
 // The signed-in user's own profile with her posts, which can be narrowed to one kind.
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useOwnProfile} from '@/api/profiles/queries';
 import type {UserProfileRecord} from '@/api/profiles/records';
-import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {getUserIndicator} from '@/components/elements/UserIndicator';
 import {CreateButton} from '@/components/feed/CreateButton';
@@ -11,6 +11,7 @@ import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {useBackKeyLeadsHome} from '@/components/hooks/useBackKeyLeadsHome';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {ContentTypeFilter} from '@/components/PostCards/ContentTypeFilter';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {BUTTON_SETTING} from '@/config/constants/navigation';
 import type {ScreenProps} from '@/navigation';
@@ -48,7 +49,8 @@ function MyProfileHeader({user}: {user: UserProfileRecord}) {
 }
 
 export function MyProfile({componentId}: ScreenProps<typeof Screens.MyProfile>) {
-  const {data: profile, isLoading} = useOwnProfile();
+  const {bottom} = useSafeAreaInsets();
+  const {data: profile, isLoading, refetch} = useOwnProfile();
   // Every tap on a chip starts the list anew, also one on the selected chip.
   const [filter, setFilter] = useState({contentType: 0, taps: 0});
   const posts = useUserPosts(useProfileReads(componentId), {
@@ -64,7 +66,7 @@ export function MyProfile({componentId}: ScreenProps<typeof Screens.MyProfile>) 
 
   function content() {
     if (isLoading) return <ProgressBar />;
-    if (!profile?.id) return <EmptyList type="user" label="" />;
+    if (!profile?.id) return <LoadFailed onRetry={refetch} />;
     const header = (
       <>
         <MyProfileHeader user={profile} />
@@ -81,7 +83,7 @@ export function MyProfile({componentId}: ScreenProps<typeof Screens.MyProfile>) 
   return (
     <View style={styles.screen}>
       {content()}
-      <CreateButton onPress={() => write()} />
+      <CreateButton inset={bottom} onPress={() => write()} />
     </View>
   );
 }

@@ -25,7 +25,8 @@ type ProfileCardProps = {
 export function ProfileCard({user, isOwn, badge, label, subtitle, buttons}: ProfileCardProps) {
   const {avatar, name, statistic, officialAccount} = user;
   const introduction = officialAccount?.description || user.introduction;
-  const likes = (statistic?.numberLikeAnswer ?? 0) + (statistic?.numberLikeQuestion ?? 0);
+  const likes =
+    statistic && (statistic.numberLikeAnswer ?? 0) + (statistic.numberLikeQuestion ?? 0);
   return (
     <View style={styles.card}>
       <View style={styles.top}>
@@ -71,7 +72,9 @@ type CountProps = {
 function Count({title, count, flex, onPress}: CountProps) {
   const content = (
     <>
-      <Text style={styles.count}>{formatNumberInSingleLetterNotation(count)}</Text>
+      <Text style={styles.count}>
+        {typeof count === 'number' ? formatNumberInSingleLetterNotation(count) : '—'}
+      </Text>
       <Text style={styles.caption}>{title}</Text>
     </>
   );

@@ -2,7 +2,6 @@
 import type {FlashListProps} from '@shopify/flash-list';
 import {useMemo} from 'react';
 import {StyleSheet} from 'react-native';
-import {TrackPostList} from '@/analytics/lists';
 import {checkedPage} from '@/api/paging';
 import {listedPosts} from '@/api/posts/listed';
 import type {PostRecord} from '@/api/posts/records';
@@ -12,7 +11,7 @@ import {ListEnd} from '@/components/elements/ListEnd';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PagedList} from '@/components/lists/PagedList';
-import {emptyWhenFailed} from '@/components/lists/pagedListState';
+import {TrackPostList} from '@/components/lists/tracked';
 import {usePagedList} from '@/components/lists/usePagedList';
 import {PostCard} from '@/components/PostCards';
 import {getAllUserPosts} from '@/store/profiles/actions';
@@ -37,7 +36,7 @@ export function useUserPosts(read: Read, {userId, pageSize, contentType, key}: P
       return listedPosts(checkedPage(page ?? []), readAt);
     },
   });
-  return {...emptyWhenFailed(list), end: endOf(list.items, pageSize)};
+  return {...list, end: endOf(list.items, pageSize)};
 }
 
 type ProfilePostsProps = Omit<FlashListProps<PostRecord>, 'data' | 'renderItem' | 'onRefresh'> & {

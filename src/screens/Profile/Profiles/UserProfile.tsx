@@ -1,11 +1,12 @@
 // One user's profile: a header that scrolls away, above her posts and, of a shop, its products.
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {UserProfileRecord} from '@/api/profiles/records';
-import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
+import {useLoaded} from '@/components/hooks/useLoaded';
 import {CollapsingHeader, type CollapsingHeaderHandle} from '@/components/lists/CollapsingHeader';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {USER_TYPES} from '@/config/constants/users';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
@@ -28,28 +29,21 @@ export function UserProfile({
 }: ScreenProps<typeof Screens.UserProfile>) {
   const userId = user?.id;
   const read = useProfileReads(componentId);
-  /** Null when there is none to be had. */
-  const [profile, setProfile] = useState<UserProfileRecord | null | undefined>(
-    userId ? undefined : null,
-  );
+  async function load() {
+    if (!userId) return;
+    const found = await read<UserProfileRecord>(on => getUserProfileInfo.request({userId, ...on}));
+    if (found?.id) return found;
+  }
+  const {data: profile, isLoading, retry} = useLoaded(load, userId);
   const following = useProfileFollow(profile, updateFollowUser);
   const [index, setIndex] = useState(0);
   const frame = useRef<CollapsingHeaderHandle>(null);
   const busy = useRef({glide: false, refresh: false});
 
-  useEffect(() => {
-    if (!userId) return;
-    read<UserProfileRecord>(callbacks => getUserProfileInfo.request({userId, ...callbacks})).then(
-      found => setProfile(found?.id ? found : null),
-      () => setProfile(null),
-    );
-  }, [read, userId]);
-
-  if (profile === undefined) return <ProgressBar />;
   if (!profile) {
-    return (
-      <EmptyList type="user" label="Không lấy được thông tin người dùng. Vui lòng thử lại sau!" />
-    );
+    if (isLoading) return <ProgressBar />;
+    const message = 'Không lấy được thông tin người dùng. Vui lòng thử lại sau!';
+    return <LoadFailed message={message} onRetry={retry} />;
   }
 
   function onPressTab(_tab: unknown, chosen: number) {

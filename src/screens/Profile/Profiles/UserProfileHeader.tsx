@@ -1,17 +1,14 @@
 // The top of a profile as everybody sees it, with the buttons to follow and to write. On her own
 // profile, the user finds the ways to her data and her settings in their place.
 import {StyleSheet, Text} from 'react-native';
-import {logUserInfo} from '@/analytics/events';
 import type {UserProfileRecord} from '@/api/profiles/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
 import {getUserIndicator} from '@/components/elements/UserIndicator';
 import {UserLabel} from '@/components/elements/UserLabel';
-import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {chatWith} from '@/components/people/chatWith';
 import {USER_TYPES} from '@/config/constants/users';
 import {requireLogin} from '@/navigation';
-import {openBare} from '@/navigation/routing/open';
-import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
@@ -70,18 +67,10 @@ function ProfileFollowOrEditButton({
   );
 }
 
-function chatWith({id, name, avatar}: UserProfileRecord) {
-  openBare(Screens.Chat, {
-    receivers: [{id, name: name ?? '', image: avatar ?? ''}],
-    title: name ?? '',
-  });
-  logUserInfo(FIREBASE_LOG_EVENT.notiChatItemClick);
-}
-
 const ProfileChatOrSettingButton = ({user, isOwn}: Shown) => (
   <TapArea
     aria-label={isOwn ? 'Cài đặt' : 'Nhắn tin'}
-    onPress={() => requireLogin(isOwn ? openSettings : () => chatWith(user))}
+    onPress={isOwn ? openSettings : () => chatWith(user)}
     style={styles.pill}
   >
     <FontIcon name={isOwn ? 'ic-setting' : 'ic-chat'} size={24} color={Colors.ink900} />

@@ -2,7 +2,6 @@
 import type {FlashListRef} from '@shopify/flash-list';
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {StyleSheet} from 'react-native';
-import {TrackPostList} from '@/analytics/lists';
 import type {PostRecord} from '@/api/posts';
 import type {SearchTopic} from '@/api/search/records';
 import {EmptyList} from '@/components/elements/EmptyList';
@@ -10,6 +9,7 @@ import {ListEnd} from '@/components/elements/ListEnd';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PagedList} from '@/components/lists/PagedList';
+import {TrackPostList} from '@/components/lists/tracked';
 import {PostCard} from '@/components/PostCards';
 import {SearchFilter} from './filters/SearchFilter';
 import {usePostSearch} from './usePostSearch';

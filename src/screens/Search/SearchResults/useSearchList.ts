@@ -10,7 +10,7 @@ type SearchListOptions<Item> = Parameters<typeof usePagedList<Item>>[0] & {
   searchType: 'post' | 'topic' | 'user';
 };
 
-/** The pages of one tab. Every reply is reported, and a failure looks as if nothing more was found. */
+/** The pages of one tab. Every reply is reported. */
 export function useSearchList<Item>({
   searchText,
   searchType,
@@ -35,5 +35,5 @@ export function useSearchList<Item>({
     return page;
   }
 
-  return {...usePagedList({...options, load: loadAndReport}), hasFailed: false};
+  return usePagedList({...options, load: loadAndReport});
 }

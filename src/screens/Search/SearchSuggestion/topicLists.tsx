@@ -69,7 +69,7 @@ type TopicListProps = ListProps & {
 
 const TopicList = ({list, title, emptyText, header, onPressItem}: TopicListProps) => (
   <PagedList
-    list={{...list, hasFailed: false}}
+    list={list}
     renderItem={({item}) => <SearchSuggestTopicItem data={item} onPressItem={onPressItem} />}
     ListHeaderComponent={
       <>

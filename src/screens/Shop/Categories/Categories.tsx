@@ -4,8 +4,10 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import {listOf} from '@/api/records';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';
 import {useComponentDidAppear} from '@/navigation/hooks';
@@ -21,21 +23,25 @@ export function Categories({
   selectedTab = 0,
 }: ScreenProps<typeof Screens.ShopCategory>) {
   const dispatch = useDispatch<AppDispatch>();
-  const {data, isLoading} = useSelector((state: RootState) => state.shopCategories);
+  const {data, isLoading, hasFailed} = useSelector((state: RootState) => state.shopCategories);
   const [selected, setSelected] = useState(selectedTab);
   const [hasAsked, setHasAsked] = useState(false);
 
-  const loadIfEmpty = useEffectEvent(() => {
-    if (data.length > 0) return;
+  function load() {
     dispatch(loadShopMenuData());
     dispatch(loadShopCategoryData());
     setHasAsked(true);
+  }
+  const loadIfEmpty = useEffectEvent(() => {
+    if (data.length === 0) load();
   });
   useEffect(() => loadIfEmpty(), []);
   useComponentDidAppear(() => logUserInfo(FIREBASE_LOG_EVENT.ecMenuCategoryView), componentId);
 
-  if (data.length === 0)
-    return isLoading || !hasAsked ? <ProgressBar /> : <EmptyList type="product" />;
+  if (data.length === 0) {
+    if (isLoading || !hasAsked) return <ProgressBar />;
+    return hasFailed ? <LoadFailed onRetry={load} /> : <EmptyList type="product" />;
+  }
   return (
     <View style={styles.panes}>
       <ScrollView role="tablist" showsVerticalScrollIndicator={false} style={styles.left}>
@@ -47,6 +53,7 @@ export function Categories({
             onPress={() => setSelected(index)}
           />
         ))}
+        <BottomInset />
       </ScrollView>
       <ScrollView
         key={selected}
@@ -54,11 +61,10 @@ export function Categories({
         style={styles.right}
         contentContainerStyle={styles.groups}
       >
-        {listOf(data[selected]?.children)
-          .filter(Boolean)
-          .map(category => (
-            <TabItemCateTwo key={category.id} data={category} />
-          ))}
+        {listOf(data[selected]?.children).map(category => (
+          <TabItemCateTwo key={category.id} data={category} />
+        ))}
+        <BottomInset />
       </ScrollView>
     </View>
   );

@@ -33,17 +33,15 @@ export const TabItemCateTwo = ({data}: {data: Category}) => (
       </Text>
     </View>
     <View style={styles.grid}>
-      {listOf(data.children)
-        .filter(Boolean)
-        .map(child => (
-          <CategoryTile
-            key={child.id}
-            entry={child}
-            side={scale(60)}
-            onPress={() => openCategory(data, {selectedCateId: child.id})}
-            style={styles.cell}
-          />
-        ))}
+      {listOf(data.children).map(child => (
+        <CategoryTile
+          key={child.id}
+          entry={child}
+          side={scale(60)}
+          onPress={() => openCategory(data, {selectedCateId: child.id})}
+          style={styles.cell}
+        />
+      ))}
     </View>
   </View>
 );

@@ -9,6 +9,7 @@ import {Button} from '@/components/elements/Button';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {closeModal} from '@/components/modals/closeModal';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {borderBottom, borderTop, Colors, Typography} from '@/theme';
@@ -22,16 +23,23 @@ type FiltersProps = ScreenProps<typeof Screens.ProductFilter>;
 const SLIDE = {duration: 300};
 
 export function Filters(props: FiltersProps) {
-  const {data: options, isLoading} = useFilterOptions({
+  const {
+    data: options,
+    isLoading,
+    isError,
+    refetch,
+  } = useFilterOptions({
     type: props.type,
     data: props.data,
   } as Listing);
+  const close = () => closeModal(props.componentId);
   if (options) return <Panel {...props} options={options} />;
+  if (isError) return <LoadFailed onRetry={() => refetch()} onBack={close} />;
   return (
     <Pressable
       role="button"
       aria-label="Đóng"
-      onPress={() => closeModal(props.componentId)}
+      onPress={close}
       style={[styles.free, isLoading ? styles.veil : styles.white]}
     >
       {isLoading ? (

@@ -64,7 +64,7 @@ type OptionGridProps<Query> = {
 };
 
 function OptionGrid<Query>({section, isChosen, onPress}: OptionGridProps<Query>) {
-  const options = listOf(section?.items).filter(Boolean);
+  const options = listOf(section?.items);
   if (options.length === 0) return null;
   return (
     <FilterSectionView label={section?.label}>

@@ -18,7 +18,7 @@ const TITLE = 'Hôm nay có gì';
 const NO_TABS: CategoryTab[] = [];
 
 export function useCategoriesSuggestion() {
-  const {data: tabs = NO_TABS} = useHomeEcCategoriesSuggestion();
+  const {data: tabs = NO_TABS, isError, isFetching} = useHomeEcCategoriesSuggestion();
   // A choice holds only among the tabs that it was made from.
   const [choice, setChoice] = useState<{among: CategoryTab[]; tab: CategoryTab}>();
   const selected = choice?.among === tabs ? choice.tab : tabs[0];
@@ -37,7 +37,8 @@ export function useCategoriesSuggestion() {
       ),
     [items, traits],
   );
-  return {tabs, selected, select, products, pairs};
+  const lacksTabs = !selected && isError && !isFetching;
+  return {tabs, selected, select, products, pairs, lacksTabs};
 }
 
 type CategoriesSuggestionProps = {

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {Touchable} from '@/components/elements/Touchable';
 import {openBare, openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
-import {selectItemInCart} from '@/store/cart/slices';
+import {selectKnownItemInCart} from '@/store/cart/slices';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 
@@ -11,8 +11,8 @@ const MOST_COUNTED = 99;
 
 /** The ways to the search, the cart and the orders. */
 export function EcomHeader() {
-  const count = useSelector(selectItemInCart);
-  const badge = count > MOST_COUNTED ? `${MOST_COUNTED}+` : count;
+  const count = useSelector(selectKnownItemInCart);
+  const badge = count && count > MOST_COUNTED ? `${MOST_COUNTED}+` : count;
   return (
     <View style={styles.header}>
       <Touchable onPress={() => openBare(Screens.ProductSearch, {})} style={styles.search}>
@@ -20,14 +20,16 @@ export function EcomHeader() {
         <Text style={styles.placeholder}>Tìm kiếm...</Text>
       </Touchable>
       <Touchable
-        aria-label={`Giỏ hàng, ${badge} sản phẩm`}
+        aria-label={badge === undefined ? 'Giỏ hàng' : `Giỏ hàng, ${badge} sản phẩm`}
         onPress={() => openBare(Screens.Cart, undefined, 'Giỏ hàng')}
         style={styles.button}
       >
         <Icon source={IconAssets.cart} fill={Colors.ink900} />
-        <Text allowFontScaling={false} style={styles.badge}>
-          {badge}
-        </Text>
+        {badge !== undefined && (
+          <Text allowFontScaling={false} style={styles.badge}>
+            {badge}
+          </Text>
+        )}
       </Touchable>
       <Touchable
         aria-label="Đơn hàng của tôi"

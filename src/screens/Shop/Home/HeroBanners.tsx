@@ -25,7 +25,7 @@ const LOCATION = BANNER_LOCATION.homeEcHeroBanner;
 
 /** The large banners at the top of the home. Each place is reported once. */
 export function HeroBanners({backdrop, isDisappear, ...props}: HeroBannersProps) {
-  const banners = listOf(props.banners).filter(Boolean);
+  const banners = listOf(props.banners);
   const analytics = useAnalytics();
   const position = useRef(0);
   const reported = useRef(new Set<number>());

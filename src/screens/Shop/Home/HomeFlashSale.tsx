@@ -23,10 +23,7 @@ const openAll = () => openTitled(Screens.FlashSale, 'Flash Sale', {isCallData: t
 /** The running or the coming flash sale. `onChange` is called when it starts or ends. */
 export function HomeFlashSale({sale, onChange}: {sale: FlashSale; onChange: () => void}) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const products = useMemo(
-    () => listOf(sale.products).filter(Boolean).slice(0, MOST_SHOWN),
-    [sale],
-  );
+  const products = useMemo(() => listOf(sale.products).slice(0, MOST_SHOWN), [sale]);
   if (Number(sale.endTime) * 1000 <= Date.now()) return null;
   const hasStarted = hasSaleStarted(sale);
   const target = Number(hasStarted ? sale.endTime : sale.startTime);

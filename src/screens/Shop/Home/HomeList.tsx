@@ -12,10 +12,10 @@ import {
   useState,
 } from 'react';
 import {StyleSheet} from 'react-native';
-import {useRecheck} from '@/analytics/lists/useRecheck';
 import {HOME_KEY} from '@/api/shop/homeQueries';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {PagedList} from '@/components/lists/PagedList';
+import {useRecheck} from '@/components/lists/tracked/useRecheck';
 import {UnhurriedScrollView} from '@/components/lists/UnhurriedScrollView';
 import {
   CategoriesSuggestion,
@@ -46,7 +46,7 @@ export function HomeList({ref, isDisappear}: HomeListProps) {
   useImperativeHandle(ref, () => list.current as FlashListRef<HomeRow>, []);
 
   const sections = useSections(isDisappear);
-  const {tabs, selected, select, products, pairs} = useCategoriesSuggestion();
+  const {tabs, selected, select, products, pairs, lacksTabs} = useCategoriesSuggestion();
   // A further page leaves the sections and the tabs as they are.
   const head = useMemo(() => {
     if (!selected) return sections;
@@ -61,6 +61,7 @@ export function HomeList({ref, isDisappear}: HomeListProps) {
     startTransition(() => setSeen(keys.join(' ')));
   }, []);
   useRecheck(list, sections);
+  const readSections = () => client.refetchQueries({queryKey: HOME_KEY, type: 'active'});
 
   return (
     <SeenSections value={seen}>
@@ -69,7 +70,8 @@ export function HomeList({ref, isDisappear}: HomeListProps) {
         // A pull reads the sections anew, and leaves the pages of products alone.
         list={{
           ...products,
-          refresh: () => client.refetchQueries({queryKey: HOME_KEY, type: 'active'}),
+          ...(lacksTabs && {hasFailed: true, retry: readSections}),
+          refresh: readSections,
         }}
         data={rows}
         renderItem={renderRow}

@@ -92,7 +92,7 @@ function AdBanners({box, position}: {box: CategoryAdBox; position: number}) {
   return (
     <BannerCarousel
       {...BANNER}
-      banners={listOf(box.banners).filter(Boolean)}
+      banners={listOf(box.banners)}
       loop={false}
       style={styles.banners}
       renderBanner={({image, objType, objValue}) => (
@@ -114,7 +114,7 @@ function CategoryAdProductList({box, sectionKey}: BoxProps) {
   const isSeen = useIsSeen(sectionKey);
   const row = useMemo(
     () => ({
-      products: listOf(box.category?.products).filter(Boolean),
+      products: listOf(box.category?.products),
       traits: {
         ad_id: box.id,
         ad_type: box.type,

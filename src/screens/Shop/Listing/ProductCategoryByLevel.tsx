@@ -6,6 +6,7 @@ import type {Banner, Category} from '@/api/shop/catalogueRecords';
 import {useCategoryInformation} from '@/api/shop/queries';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
@@ -14,8 +15,9 @@ import {CategoryHeaderLevelOne} from './CategoryHeaderLevelOne';
 import {SortedProducts} from './SortedProducts';
 
 export function ProductCategoryByLevel({cateId}: ScreenProps<typeof Screens.ProductCateByLevel>) {
-  const {data, isLoading} = useCategoryInformation(cateId);
+  const {data, isLoading, isError, refetch} = useCategoryInformation(cateId);
   if (isLoading) return <ProgressBar />;
+  if (!data && isError) return <LoadFailed onRetry={() => refetch()} />;
   if (!data?.cateInfo || isNullOrEmpty(data.cateInfo)) {
     return <EmptyList type="product" label="Nothing here!" />;
   }
@@ -32,7 +34,7 @@ function CategoryLevelOne({cateId, category, banners}: CategoryLevelOneProps) {
     () => ({type: 'category' as const, data: {categoryId: cateId}}),
     [cateId],
   );
-  const children = listOf(category.children).filter(Boolean);
+  const children = listOf(category.children);
   return (
     <SortedProducts
       listing={listing}
@@ -40,11 +42,7 @@ function CategoryLevelOne({cateId, category, banners}: CategoryLevelOneProps) {
       listName={`ProductCat:${cateId}:${category.name ?? ''}`}
       header={
         children.length > 0 && (
-          <CategoryHeaderLevelOne
-            cateId={cateId}
-            data={children}
-            banners={listOf(banners).filter(Boolean)}
-          />
+          <CategoryHeaderLevelOne cateId={cateId} data={children} banners={listOf(banners)} />
         )
       }
       pullThreshold={60}

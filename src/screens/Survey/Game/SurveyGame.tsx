@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useReducer, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {CustomerServices} from '@/components/course/CustomerServices';
+import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {Sudoku} from '@/components/sudoku/Sudoku';
@@ -51,6 +52,7 @@ export function SurveyGame({componentId, exerciseId, isCompleted = false, ref}: 
           style={styles.complete}
           labelStyle={styles.label}
         />
+        <BottomInset />
       </ScrollView>
       <CustomerServices exerciseId={exerciseId} />
     </View>

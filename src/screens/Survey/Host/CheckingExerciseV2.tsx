@@ -1,4 +1,4 @@
-import {type Ref, useEffect, useRef} from 'react';
+import {type Ref, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {
   DoctorLink,
@@ -30,14 +30,8 @@ export function CheckingExerciseV2({
   componentId,
   exerciseId,
 }: ScreenProps<typeof Screens.CheckingExerciseV2>) {
-  const {data, isLoading, hasFailed, retry} = useLoaded(
-    () => getTrialExercises(exerciseId),
-    exerciseId,
-  );
+  const {data, isLoading, retry} = useLoaded(() => getTrialExercises(exerciseId), exerciseId);
   const page = useRef<HostedPage>(null);
-  useEffect(() => {
-    if (hasFailed) leave(componentId);
-  }, [hasFailed, componentId]);
 
   const detail = data?.data ?? {};
   return (
@@ -48,7 +42,7 @@ export function CheckingExerciseV2({
       />
       {isLoading ? (
         <ProgressBar style={styles.screen} />
-      ) : data && !detail.exercise ? (
+      ) : !detail.exercise ? (
         <LoadFailed onRetry={retry} />
       ) : (
         <Page ref={page} detail={detail} componentId={componentId} />

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {Keyboard, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CustomerServices} from '@/components/course/CustomerServices';
@@ -6,6 +6,7 @@ import {ActionButton} from '@/components/elements/ActionButton';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {TextMarkDown} from '@/components/elements/TextMarkDown';
 import {articleStyles} from '@/components/elements/TextMarkDown/articleStyles';
+import {useUnsent} from '@/components/hooks/useUnsent';
 import {Picture} from '@/components/images/Picture';
 import type {ContextVideo} from '@/components/video/ContextVideo';
 import type {ParamsOf} from '@/navigation';
@@ -30,16 +31,24 @@ export function SurveyExercises({
   const {componentId} = useNavigationContext();
   const {bottom} = useSafeAreaInsets();
   const video = useRef<ContextVideo>(null);
-  const answer = useRef('');
+  const [answer, setAnswer] = useState('');
+  const unsent = useUnsent({
+    form: `exercise ${exerciseId}`,
+    isFree: !answer,
+    read: () => answer,
+    write: setAnswer,
+  });
 
   if (!contentExercise || isNullOrEmpty(contentExercise)) {
     return <EmptyList label="Bài học chưa có" style={styles.page} />;
   }
 
-  function complete() {
+  async function complete() {
     Keyboard.dismiss();
     video.current?.pauseVideo();
-    submitAndLeave(componentId, {id: exerciseId, type: exercise?.type}, answer.current);
+    unsent.forget();
+    if (await submitAndLeave(componentId, {id: exerciseId, type: exercise?.type}, answer)) return;
+    if (answer) unsent.keep();
   }
 
   const {media, mediaType, content} = contentExercise;
@@ -55,13 +64,7 @@ export function SurveyExercises({
         <TextMarkDown text={content} style={markdown} onPressLink={followLink} />
         <View style={styles.question}>
           <Text style={styles.label}>{ASK}</Text>
-          <AnswerBox
-            aria-label={ASK}
-            onChangeText={text => {
-              answer.current = text;
-            }}
-            style={styles.box}
-          />
+          <AnswerBox aria-label={ASK} value={answer} onChangeText={setAnswer} style={styles.box} />
         </View>
       </AnswerScrollView>
       <ActionButton

@@ -4,6 +4,7 @@ import {useSelector} from 'react-redux';
 import {CourseGate} from '@/components/course/CourseGate';
 import {CustomerServices} from '@/components/course/CustomerServices';
 import {Picture} from '@/components/images/Picture';
+import {INFANCY_COURSE_IDS} from '@/config/constants/courses';
 import {BUTTON_BACK_TRIAL_COURSE} from '@/config/constants/navigation';
 import {KEY_SHOW_MODAL_TOOLTIP} from '@/config/constants/storedKeys';
 import type {ScreenProps} from '@/navigation';
@@ -11,7 +12,7 @@ import {goBack} from '@/navigation/goBack';
 import {useNavigationButtonPressed} from '@/navigation/hooks';
 import type {Screens} from '@/navigation/Screens';
 import {AsyncStore} from '@/platform/keyValueStore';
-import {selectPregnancy} from '@/store/family/slices';
+import {selectChildren, selectPregnancy} from '@/store/family/slices';
 import {Colors} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
 import {CourseOnboardingHeader} from '../CourseOnboardingHeader';
@@ -29,6 +30,8 @@ export function CourseOnboarding({
   enableHeader = false,
 }: ScreenProps<typeof Screens.CourseOnboarding>) {
   const dueDate = useSelector(selectPregnancy)?.dueDate;
+  const hasChildren = useSelector(selectChildren).length > 0;
+  const isForChildren = INFANCY_COURSE_IDS.includes(Number(courseId));
   const [enableTooltip, setEnableTooltip] = useState(false);
   const gift = useRef<ModalSurveyHandle>(null);
   const toggleGift = () => gift.current?.toggleModalVisibility();
@@ -41,18 +44,18 @@ export function CourseOnboarding({
     else close();
   }, componentId);
 
-  /** The guided tour is given once on an installation. */
-  async function onSaveBirthdaySuccess() {
-    if (await AsyncStore.getItem(KEY_SHOW_MODAL_TOOLTIP).catch(() => null)) return;
+  /** The guided tour is given once on an installation. It speaks of the pregnancy's course. */
+  async function startTour() {
+    if (isForChildren || (await AsyncStore.getItem(KEY_SHOW_MODAL_TOOLTIP).catch(() => null)))
+      return;
     setEnableTooltip(true);
     await AsyncStore.setItem(KEY_SHOW_MODAL_TOOLTIP, 'show').catch(() => {});
   }
 
-  if (isNullOrEmpty(dueDate)) {
+  if (isForChildren ? !hasChildren : isNullOrEmpty(dueDate)) {
+    const gate = isForChildren ? 'child' : 'dueDate';
     const onBack = enableHeader ? close : undefined;
-    return (
-      <CourseGate gate="dueDate" title={TITLE} onBack={onBack} onSaved={onSaveBirthdaySuccess} />
-    );
+    return <CourseGate gate={gate} title={TITLE} onBack={onBack} onSaved={startTour} />;
   }
   return (
     <View style={styles.screen}>

@@ -32,7 +32,7 @@ export function HeroBanner({courseId}: {courseId: Id}) {
   return (
     <BannerCarousel
       {...SIZE}
-      banners={listOf(info?.heroBanner).filter(Boolean)}
+      banners={listOf(info?.heroBanner)}
       interval={5000}
       renderBanner={renderBanner}
     />

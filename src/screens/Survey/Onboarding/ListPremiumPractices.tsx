@@ -20,7 +20,7 @@ type ListPremiumPracticesProps = {
 
 /** The card of one group of lessons. */
 export function ListPremiumPractices({data, isCollapsed, onPress}: ListPremiumPracticesProps) {
-  const practices = listOf(data.practices).filter(Boolean);
+  const practices = listOf(data.practices);
   const shown = isCollapsed ? practices.slice(0, SHOWN_WHEN_COLLAPSED) : practices;
   return (
     <View style={styles.card}>

@@ -1,10 +1,12 @@
 import {useState} from 'react';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {accepted} from '@/api/envelope';
 import {type Id, listOf} from '@/api/records';
 import {getInfoListLesson} from '@/api/survey/requests';
 import {TapArea} from '@/components/elements/TapArea';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {LinkedPicture} from '@/components/products/LinkedPicture';
 import type {RootState} from '@/store/reducer';
 import {selectCourseInfo} from '@/store/survey/selectors';
@@ -16,7 +18,10 @@ import {ListPremiumPractices} from './ListPremiumPractices';
 /** What the whole course holds, group by group. */
 export function PremiumCourseContents({courseId}: {courseId: Id}) {
   const info = useSelector((state: RootState) => selectCourseInfo(state, courseId));
-  const lessons = useLoaded(() => getInfoListLesson(courseId), courseId);
+  const lessons = useLoaded(
+    async () => listOf(accepted(await getInfoListLesson(courseId))),
+    courseId,
+  );
   const [isCollapsed, setIsCollapsed] = useState(true);
   const [banner] = listOf(info?.secondBanner);
 
@@ -34,11 +39,12 @@ export function PremiumCourseContents({courseId}: {courseId: Id}) {
           <LinkedPicture url={banner.image} contentFit="contain" style={styles.banner} />
         </TapArea>
       ) : null}
+      {lessons.hasFailed && <LoadFailedRow onRetry={lessons.retry} />}
       <FlatList
         horizontal
         showsHorizontalScrollIndicator={false}
         initialNumToRender={3}
-        data={listOf(lessons.data?.data).filter(Boolean)}
+        data={lessons.data}
         extraData={isCollapsed}
         keyExtractor={({title}, index) => `${title}-${index}`}
         renderItem={({item}) => (

@@ -3,6 +3,7 @@ import Svg, {Line} from 'react-native-svg';
 import type {Id} from '@/api/records';
 import type {TrialExercise} from '@/api/survey/records';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
@@ -17,13 +18,14 @@ const LINE_COLUMN = 28;
 
 /** The timeline of the trial lessons. */
 export function TrialCourses({courseId, enableTooltip}: {courseId: Id; enableTooltip: boolean}) {
-  const {exercises, isLoading} = useTrialExercises(courseId, enableTooltip);
+  const {exercises, isLoading, hasFailed, retry} = useTrialExercises(courseId, enableTooltip);
   if (isLoading) return <ProgressBar style={styles.loading} />;
   return (
     <View style={styles.timeline}>
       <Text role="heading" style={styles.title}>
         Bài học thử dành cho mẹ
       </Text>
+      {hasFailed && <LoadFailedRow onRetry={retry} />}
       {exercises.map((exercise, index) => (
         <Row
           key={exercise.id}

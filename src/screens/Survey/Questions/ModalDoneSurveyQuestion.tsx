@@ -4,14 +4,10 @@ import type {Screens} from '@/navigation/Screens';
 import {MESSAGES} from '../Modals/messages';
 import {SurveyDialog} from '../Modals/SurveyDialog';
 
-/** The step before a survey is handed in. */
-export const ModalDoneSurveyQuestion = ({
+/** Says that the survey has been handed in. */
+export function ModalDoneSurveyQuestion({
   componentId,
-  callbackSubmitSurveyAnswer,
-}: ScreenProps<typeof Screens.ModalDoneSurveyQuestion>) => (
-  <SurveyDialog
-    message={MESSAGES.done}
-    onDone={() => closeModal(componentId, callbackSubmitSurveyAnswer)}
-    onPressBackdrop={() => closeModal(componentId)}
-  />
-);
+}: ScreenProps<typeof Screens.ModalDoneSurveyQuestion>) {
+  const close = () => closeModal(componentId);
+  return <SurveyDialog message={MESSAGES.done} onDone={close} onPressBackdrop={close} />;
+}

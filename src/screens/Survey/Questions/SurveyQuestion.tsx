@@ -25,9 +25,11 @@ type SurveyQuestionProps = ScreenProps<typeof Screens.SurveyQuestion> & {ref?: R
 export function SurveyQuestion({componentId, exerciseId = 0, questions, ref}: SurveyQuestionProps) {
   const {bottom} = useSafeAreaInsets();
   const [pages] = useState(() =>
-    listOf(questions)
-      .filter(Boolean)
-      .map((question, index) => ({key: `${index}`, title: `${index + 1}`, question})),
+    listOf(questions).map((question, index) => ({
+      key: `${index}`,
+      title: `${index + 1}`,
+      question,
+    })),
   );
   const [sheet] = useState(() => createAnswerSheet(exerciseId));
   const [page, setPage] = useState(0);
@@ -39,13 +41,12 @@ export function SurveyQuestion({componentId, exerciseId = 0, questions, ref}: Su
     sheet.postPending();
   }
 
-  function confirmSubmission() {
+  async function complete() {
     Keyboard.dismiss();
     const exercise = {id: exerciseId, type: EXERCISE.SurveyQuestion};
-    pushModal(Screens.ModalDoneSurveyQuestion, {
-      callbackSubmitSurveyAnswer: () =>
-        submitAndLeave(componentId, exercise, sheet.all(), sheet.settled()),
-    });
+    if (await submitAndLeave(componentId, exercise, sheet.all(), sheet.settled())) {
+      pushModal(Screens.ModalDoneSurveyQuestion);
+    }
   }
 
   function onPressBack() {
@@ -98,13 +99,13 @@ export function SurveyQuestion({componentId, exerciseId = 0, questions, ref}: Su
           <View style={[styles.footer, {paddingBottom: bottom + 10}]}>
             <OrangeButton
               label={isLast ? 'HOÀN THÀNH' : 'TIẾP TỤC'}
-              onPress={isLast ? confirmSubmission : () => turnTo(page + 1)}
+              onPress={isLast ? complete : () => turnTo(page + 1)}
               style={styles.next}
             />
           </View>
         </>
       )}
-      <CustomerServices exerciseId={exerciseId} styleSticker={{bottom: bottom + 80}} />
+      <CustomerServices exerciseId={exerciseId} styleSticker={styles.sticker} />
     </View>
   );
 }
@@ -119,4 +120,5 @@ const styles = StyleSheet.create({
   currentNumber: {...Typography['16b'], color: Colors.white500},
   footer: {paddingTop: 10, paddingHorizontal: 16, backgroundColor: Colors.white500},
   next: {height: 48},
+  sticker: {bottom: 80},
 });

@@ -33,27 +33,31 @@ export function BoardHeader() {
   const [first, second, third] = listOf(header?.ranks).map(rank => rank?.user?.avatar);
   return (
     <View style={styles.header}>
-      <View style={styles.podium}>
-        <View style={styles.lowered}>
-          <Reviewer avatar={second} size={56} />
-        </View>
-        <View>
-          <Reviewer avatar={first} size={64} />
-          <Image source={crown} style={styles.crown} />
-        </View>
-        <View style={styles.lowered}>
-          <Reviewer avatar={third} size={56} />
-        </View>
-      </View>
-      <Touchable role="link" onPress={() => openRanking()} style={styles.ranking}>
-        <Text style={[Typography['16b'], styles.accent]}>Top Reviewer</Text>
-      </Touchable>
-      <Text style={styles.title}>{header?.title}</Text>
-      <Touchable role="link" onPress={() => openDetails()}>
-        <Text style={styles.description}>
-          {header?.desc} <Text style={styles.accent}>Xem chi tiết</Text>
-        </Text>
-      </Touchable>
+      {header && (
+        <>
+          <View style={styles.podium}>
+            <View style={styles.lowered}>
+              <Reviewer avatar={second} size={56} />
+            </View>
+            <View>
+              <Reviewer avatar={first} size={64} />
+              <Image source={crown} style={styles.crown} />
+            </View>
+            <View style={styles.lowered}>
+              <Reviewer avatar={third} size={56} />
+            </View>
+          </View>
+          <Touchable role="link" onPress={() => openRanking()} style={styles.ranking}>
+            <Text style={[Typography['16b'], styles.accent]}>Top Reviewer</Text>
+          </Touchable>
+          <Text style={styles.title}>{header?.title}</Text>
+          <Touchable role="link" onPress={() => openDetails()}>
+            <Text style={styles.description}>
+              {header?.desc} <Text style={styles.accent}>Xem chi tiết</Text>
+            </Text>
+          </Touchable>
+        </>
+      )}
       <Button
         icon="ic-edit"
         iconSize={16}

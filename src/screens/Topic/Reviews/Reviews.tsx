@@ -2,13 +2,13 @@ import type {FlashListRef} from '@shopify/flash-list';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
-import {AnimatedTrackPostList} from '@/analytics/lists';
 import type {PostRecord} from '@/api/posts';
 import {listOf} from '@/api/records';
 import {type ReviewCategoryRecord, useReviewCategories} from '@/api/reviews/board';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PagedList} from '@/components/lists/PagedList';
+import {AnimatedTrackPostList} from '@/components/lists/tracked';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Colors} from '@/theme';
 import {listTraits, TopicPostCard} from '../TopicPostCard';
@@ -24,7 +24,7 @@ export function Reviews() {
   const {data: categories, isLoading, refetch} = useReviewCategories();
   return (
     <View style={styles.screen}>
-      {categories && <Board categories={listOf(categories).filter(Boolean)} />}
+      {categories && <Board categories={listOf(categories)} />}
       {isLoading && <ProgressBar style={styles.screen} />}
       {!categories && !isLoading && <LoadFailed onRetry={() => refetch()} />}
     </View>

@@ -13,8 +13,6 @@ export function useTopicReview(categoryId?: number) {
 
   return {
     ...posts,
-    // A failure shows as an empty list, and the next end of the list asks again.
-    hasFailed: false,
     /** Reads all loaded pages again, without holding the indicator. */
     refresh() {
       logUserInfo(FIREBASE_LOG_EVENT.feedReload).catch(() => {});

@@ -5,7 +5,7 @@ import {ActionButton} from '@/components/elements/ActionButton';
 import {Touchable} from '@/components/elements/Touchable';
 import {Avatar, LazyImage} from '@/components/images';
 import {MembersAndPosts} from '@/components/people/MembersAndPosts';
-import {pushModal, requireLogin} from '@/navigation';
+import {pushModal, requireLogin, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
@@ -29,8 +29,9 @@ export function TopicInfo(props: TopicInfoProps) {
   const {id, name, avatar, coverImage, description, isFollowed} = props;
   const {isLoading, toggleFollowTopic} = useFollowTopic(id);
   const toggle = () => {
-    if (!isFollowed) return requireLogin(() => toggleFollowTopic(true));
-    const callback = () => toggleFollowTopic(false);
+    const tellFailure = () => showToast({message: 'Theo dõi thất bại'});
+    if (!isFollowed) return requireLogin(() => toggleFollowTopic(true, tellFailure));
+    const callback = () => toggleFollowTopic(false, tellFailure);
     pushModal(Screens.UnfollowModal, {name, callback}).catch(() => {});
   };
 

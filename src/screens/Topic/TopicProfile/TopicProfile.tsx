@@ -1,7 +1,6 @@
 import type {FlashListRef} from '@shopify/flash-list';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {TrackPostList} from '@/analytics/lists';
 import {PAGE_SIZE} from '@/api/paging';
 import type {PostRecord} from '@/api/posts';
 import {useTopicProfile} from '@/api/topics/queries';
@@ -12,6 +11,7 @@ import {ListEnd} from '@/components/elements/ListEnd';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PagedList} from '@/components/lists/PagedList';
+import {TrackPostList} from '@/components/lists/tracked';
 import {usePagedList} from '@/components/lists/usePagedList';
 import {DescriptionSheet} from '@/components/modals/DescriptionSheet';
 import {ContentTypeFilter} from '@/components/PostCards/ContentTypeFilter';
@@ -72,7 +72,7 @@ export function TopicProfile({topicId, componentId}: ScreenProps<typeof Screens.
       />
       <PagedList
         ref={scroller}
-        list={{...posts, hasFailed: false}}
+        list={posts}
         renderList={props => (
           <TrackPostList {...props} listName={LIST_NAME} analyticsTraits={listTraits(topicId)} />
         )}

@@ -3,14 +3,15 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {CourseRecord} from '@/api/courses/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {SafeAreaView} from '@/components/elements/SafeAreaView';
 import {feedCourseKeys} from '@/components/feed/FeedCourse/useFeedCourse';
 import {PullToRefresh} from '@/components/lists/PullToRefresh';
-import {whileBusy} from '@/navigation';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {showToast, whileBusy} from '@/navigation';
 import type {RootState} from '@/store';
 import {getUserCourses, pinCourseAction, refreshUserCourses} from '@/store/courses/actions';
 import {Colors} from '@/theme';
@@ -23,27 +24,27 @@ import {CoursePinItem} from './CoursePinItem';
 export function CourseList() {
   const dispatch = useDispatch();
   const queryClient = useQueryClient();
-  const {isLoading, isRefresh, inventory, stickyCourse} = useSelector(
+  const {isLoading, isRefresh, inventory, isInventoryKnown, stickyCourse} = useSelector(
     (state: RootState) => state.courses,
   );
   const list = useRef<FlatList<CourseRecord>>(null);
 
   // The flags are saved with the courses: one that is set now may be left from the last run.
-  const load = useEffectEvent(() =>
-    dispatch(inventory.length > 0 ? refreshUserCourses() : getUserCourses()),
-  );
+  const load = () => dispatch(inventory.length > 0 ? refreshUserCourses() : getUserCourses());
+  const loadFirst = useEffectEvent(load);
   useEffect(() => {
-    load();
+    loadFirst();
   }, []);
 
   const isPinning = useRef(false);
   async function pin({id: courseId}: CourseRecord) {
     if (isPinning.current) return;
     isPinning.current = true;
-    await whileBusy(
+    const isPinned = await whileBusy(
       () => new Promise(callback => dispatch(pinCourseAction.request({courseId, callback}))),
     );
     isPinning.current = false;
+    if (!isPinned) showToast({message: 'Đã xảy ra lỗi. Vui lòng thử lại sau!'});
     queryClient.invalidateQueries({queryKey: feedCourseKeys.today, exact: true});
     list.current?.scrollToOffset({offset: 0, animated: true});
     dispatch(refreshUserCourses());
@@ -65,7 +66,9 @@ export function CourseList() {
           </View>
         }
         ListEmptyComponent={
-          pinned ? null : (
+          pinned ? null : isInventoryKnown === false ? (
+            <LoadFailed onRetry={load} style={styles.empty} />
+          ) : (
             <EmptyList type="product" label="Bạn chưa đăng ký khoá học nào!" style={styles.empty} />
           )
         }

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useCallback, useEffect} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButton} from '@/components/elements/ActionButton';
@@ -6,16 +6,19 @@ import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {PullToRefresh} from '@/components/lists/PullToRefresh';
 import {BannerLoyalty} from '@/components/loyalty/BannerLoyalty';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {LOCATION_LOYALTY} from '@/config/constants/ads';
 import {LOG_EVENT_LOYALTY_WITH_SCREEN} from '@/config/constants/analytics';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {POINT_POLICY_LOYALTY} from '@/config/constants/web';
 import {backToTabRoot} from '@/navigation';
+import {useComponentDidAppear} from '@/navigation/hooks';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import type {RootState} from '@/store';
-import {getUserCourses, refreshUserCourses} from '@/store/courses/actions';
+import {getUserCourses, refreshUserCourses, rereadUserCourses} from '@/store/courses/actions';
 import {inventoryKey} from '../openCourse';
 import {CourseActiveItemV2} from './CourseActiveItemV2';
 
@@ -38,10 +41,17 @@ const banner = (
 /** The user's courses, under her learning points. */
 export function CourseActiveListV2({onOpenCatalogue}: {onOpenCatalogue: () => void}) {
   const dispatch = useDispatch();
-  const {isLoading, isRefresh, inventory} = useSelector((state: RootState) => state.courses);
+  const {componentId} = useNavigationContext();
+  const {isLoading, isRefresh, inventory, isInventoryKnown} = useSelector(
+    (state: RootState) => state.courses,
+  );
+  const load = () => dispatch(getUserCourses());
   useEffect(() => {
     dispatch(getUserCourses());
   }, [dispatch]);
+  // What she has learned meanwhile shows when she is back.
+  const reread = useCallback(() => dispatch(rereadUserCourses()), [dispatch]);
+  useComponentDidAppear(reread, componentId);
 
   if (isLoading) return <ProgressBar size={36} style={styles.loading} />;
   return (
@@ -52,18 +62,22 @@ export function CourseActiveListV2({onOpenCatalogue}: {onOpenCatalogue: () => vo
       ListHeaderComponent={banner}
       ListHeaderComponentStyle={styles.header}
       ListEmptyComponent={
-        <EmptyList
-          type="course"
-          label="Bạn chưa đăng ký khoá học nào!"
-          labelStyle={styles.emptyLabel}
-          style={styles.empty}
-        >
-          <ActionButton
-            title="Khám phá danh mục khóa học"
-            onPress={onOpenCatalogue}
-            style={styles.explore}
-          />
-        </EmptyList>
+        isInventoryKnown === false ? (
+          <LoadFailed onRetry={load} />
+        ) : (
+          <EmptyList
+            type="course"
+            label="Bạn chưa đăng ký khoá học nào!"
+            labelStyle={styles.emptyLabel}
+            style={styles.empty}
+          >
+            <ActionButton
+              title="Khám phá danh mục khóa học"
+              onPress={onOpenCatalogue}
+              style={styles.explore}
+            />
+          </EmptyList>
+        )
       }
       refreshControl={
         <PullToRefresh
@@ -84,7 +98,8 @@ const styles = StyleSheet.create({
   header: {marginBottom: 12},
   // The last card scrolls clear of the sticker.
   content: {paddingBottom: 76},
-  empty: {marginTop: -60},
+  // The room above its picture reaches over the menu, which takes the taps.
+  empty: {marginTop: -60, pointerEvents: 'box-none'},
   emptyLabel: {marginBottom: 12},
   explore: {width: 260},
 });

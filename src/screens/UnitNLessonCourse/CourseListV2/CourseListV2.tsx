@@ -45,5 +45,6 @@ export function CourseListV2({componentId, isTabRoot}: ScreenProps<typeof Screen
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.white500},
   content: {flex: 1},
-  sticker: {bottom: 20},
+  // The tab bar keeps it clear of the system's.
+  sticker: {bottom: 20, marginBottom: 0},
 });

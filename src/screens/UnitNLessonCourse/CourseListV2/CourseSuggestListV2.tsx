@@ -5,6 +5,7 @@ import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {PullToRefresh} from '@/components/lists/PullToRefresh';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {RootState} from '@/store';
 import {getCourseCategoryProduct} from '@/store/courses/catalogue';
 import {Colors, Typography} from '@/theme';
@@ -16,9 +17,8 @@ const {request} = getCourseCategoryProduct;
 /** The catalogue of courses, by category. */
 export function CourseSuggestListV2() {
   const dispatch = useDispatch();
-  const {isLoading, isRefresh, isLoadMore, noMoreData, courseCategoryProducts} = useSelector(
-    (state: RootState) => state.courseCategoryProduct,
-  );
+  const {isLoading, isRefresh, isLoadMore, noMoreData, hasFailed, courseCategoryProducts} =
+    useSelector((state: RootState) => state.courseCategoryProduct);
   const {filters, selectedId, press, rows} = useCatalogueFilter(courseCategoryProducts);
   useEffect(() => {
     dispatch(request({isRefresh: false, isLoadMore: false}));
@@ -70,7 +70,11 @@ export function CourseSuggestListV2() {
       ListHeaderComponent={header}
       ListFooterComponent={<ProgressBar loading={isLoadMore} style={styles.footer} />}
       ListEmptyComponent={
-        <EmptyList type="product" label="Không có khoá học nào được gợi ý cho bạn!" />
+        hasFailed && courseCategoryProducts.length === 0 ? (
+          <LoadFailed onRetry={refresh} />
+        ) : (
+          <EmptyList type="product" label="Không có khoá học nào được gợi ý cho bạn!" />
+        )
       }
       refreshControl={<PullToRefresh refreshing={isRefresh} onRefresh={refresh} />}
       onEndReached={loadMore}

@@ -54,8 +54,7 @@ export function useCatalogueFilter(catalogue: CourseCategoryProductRecord[]) {
     if (shown) setTimeout(() => setShown(choice), LIST_FOLLOWS_AFTER);
   }
 
-  const rows = shown
-    ? catalogue.filter(row => !shown.cateId || row.product_cat_id === shown.cateId)
-    : [];
+  // The categories come from the remote configuration. Until they are there, all courses show.
+  const rows = catalogue.filter(row => !shown?.cateId || row.product_cat_id === shown.cateId);
   return {filters, selectedId: selected?.cateId, press, rows};
 }

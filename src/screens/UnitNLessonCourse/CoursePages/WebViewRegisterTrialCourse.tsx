@@ -4,10 +4,11 @@ import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {FeedCourseData} from '@/api/feed/records';
+import {productOf} from '@/components/course/banners/targets';
 import {sendOrderLead} from '@/components/course/enrolment/orderLead';
 import {feedCourseKeys} from '@/components/feed/FeedCourse/useFeedCourse';
 import {type PageData, type PageMessage, pageName} from '@/components/WebPage/messages';
-import {logTrial, requestTrial} from '@/components/WebPage/requestTrial';
+import {logTrial, requestTrial, tellFailedTrial} from '@/components/WebPage/requestTrial';
 import {decodeAddress, mayLoad} from '@/components/WebPage/rules';
 import {EVENT} from '@/config/constants/events';
 import {type ScreenProps, showToast, whileBusy} from '@/navigation';
@@ -19,7 +20,6 @@ import type {WebViewHandle} from '@/platform/webView/types';
 import {Services} from '@/session/services';
 import type {AppDispatch, RootState} from '@/store';
 import {selectPregnancy, selectYoungestChild} from '@/store/family/slices';
-import {textOfReason} from '@/store/serviceCall';
 import {CoursePage} from './CoursePage';
 
 export function WebViewRegisterTrialCourse({
@@ -60,8 +60,7 @@ export function WebViewRegisterTrialCourse({
     const fields = {...place, courseId, ecInternalSource: source};
     const answer = await whileBusy(() => requestTrial(dispatch, data, fields, knownPhone));
     if (!answer) return;
-    if (!answer.trial)
-      return showToast({message: textOfReason(answer.reason) || 'Đăng ký học thử thất bại!'});
+    if (!answer.trial) return tellFailedTrial(answer.reason);
     if (
       queryClient.getQueryData<FeedCourseData>(feedCourseKeys.today)?.course?.id ===
       Number(courseId)
@@ -76,12 +75,16 @@ export function WebViewRegisterTrialCourse({
     logTrial(answer.trial, courseId, source);
   }
 
-  function order(data: PageData) {
-    if (!offer.vemaloProductId) return;
+  async function order(data: PageData) {
     log('landing_page_submit', data.url);
-    whileBusy(() => sendOrderLead(offer, {week, childAge}, data)).catch(() =>
-      showToast({message: 'Đăng ký thất bại!'}),
-    );
+    const vemaloProductId = offer.vemaloProductId || productOf(Number(courseId));
+    const send = () =>
+      sendOrderLead({...offer, vemaloProductId}, {week, childAge}, data).then(
+        answer => answer?.status !== 0,
+        () => false,
+      );
+    const isSent = vemaloProductId ? await whileBusy(send) : false;
+    if (!isSent) showToast({message: 'Đăng ký thất bại!'});
   }
 
   async function followLink(link: unknown) {

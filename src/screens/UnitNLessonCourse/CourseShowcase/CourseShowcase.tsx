@@ -1,8 +1,7 @@
 // A course of lessons: where the user stopped, its units, and the exercises at its end.
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import type {CourseRecord} from '@/api/courses/records';
 import {type Id, listOf} from '@/api/records';
@@ -14,13 +13,17 @@ import {
   HeaderShowcase,
 } from '@/components/course/courseShowcase/HeaderShowcase';
 import {UnitShowcaseItem} from '@/components/course/courseShowcase/UnitShowcaseItem';
+import {ActionButton} from '@/components/elements/ActionButton';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {SafeAreaView} from '@/components/elements/SafeAreaView';
+import {useLoaded} from '@/components/hooks/useLoaded';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {type ScreenProps, showToast} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
+import {askWorker} from '@/store/askWorker';
 import {getListUnitCourse} from '@/store/courses/actions';
 import {textOfReason} from '@/store/serviceCall';
 import {Colors} from '@/theme';
@@ -29,24 +32,24 @@ import {ResumeBlock} from './ResumeBlock';
 
 function useCourse(courseId: Id) {
   const dispatch = useDispatch();
-  const [state, setState] = useState<{course?: CourseRecord; hasFailed?: boolean}>({});
-  useEffect(() => {
-    dispatch(
-      getListUnitCourse.request({
-        courseId,
-        callbackSuccess: course => setState({course: course ?? {}}),
-        callbackError: reason => {
-          const message = textOfReason(reason);
-          if (message) showToast({message});
-          setState({hasFailed: true});
-        },
-      }),
-    );
-    return () => {
+  useEffect(
+    () => () => {
       Storage.selectedCourseStatistic = {};
-    };
-  }, [dispatch, courseId]);
-  return state;
+    },
+    [],
+  );
+  return useLoaded(async () => {
+    try {
+      const course = await askWorker<CourseRecord | null>(callbacks =>
+        dispatch(getListUnitCourse.request({courseId, ...callbacks})),
+      );
+      return course ?? {};
+    } catch (reason) {
+      const message = textOfReason(reason);
+      if (message) showToast({message});
+      throw reason;
+    }
+  }, courseId);
 }
 
 export function CourseShowcase({
@@ -54,7 +57,7 @@ export function CourseShowcase({
   courseId,
   courseType,
 }: ScreenProps<typeof Screens.CourseShowcase>) {
-  const {course, hasFailed} = useCourse(courseId);
+  const {data: course, isLoading, hasFailed, retry} = useCourse(courseId);
   const scrollValue = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({contentOffset}) => {
     scrollValue.value = contentOffset.y;
@@ -66,7 +69,6 @@ export function CourseShowcase({
     courseStatus: course?.status ?? 0,
     courseVemaloId: course?.vemaloId ?? 0,
   };
-  const isLoading = !course && !hasFailed;
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.page}>
@@ -75,12 +77,15 @@ export function CourseShowcase({
           <EmptyList
             type="product"
             label="Đã xảy ra lỗi, vui lòng thử lại sau!'"
+            labelStyle={styles.failureLabel}
             style={styles.failure}
-          />
+          >
+            <ActionButton title="Thử lại" onPress={retry} style={styles.retry} />
+          </EmptyList>
         )}
         {course && (
           <Animated.FlatList
-            data={listOf(course.units).filter(Boolean)}
+            data={listOf(course.units)}
             keyExtractor={(_unit, index) => String(index)}
             renderItem={({item}) => (
               <UnitShowcaseItem {...inCourse} courseType={courseType} data={item} />
@@ -127,9 +132,12 @@ const styles = StyleSheet.create({
   failure: {
     margin: 24,
     marginTop: HEADER_HEIGHT + 24,
+    paddingBottom: 24,
     borderRadius: 12,
     backgroundColor: Colors.white500,
   },
+  failureLabel: {marginBottom: 0},
+  retry: {width: 160},
   // However short the course is, its header can be scrolled down to the bar.
   content: {paddingTop: HEADER_HEIGHT, minHeight: Dimens.height + HEADER_HEIGHT - BAR_HEIGHT},
   sticker: {position: 'absolute', top: (BAR_HEIGHT - 40) / 2, right: 0},

@@ -37,7 +37,7 @@ export function AccordionItem({data, configCTA, onPressLesson}: AccordionItemPro
     return () => clearTimeout(opening);
   }, []);
 
-  const lessons = listOf(data.lessons).filter(Boolean);
+  const lessons = listOf(data.lessons);
   return (
     <View style={styles.unit}>
       <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.row}>

@@ -1,4 +1,5 @@
 // The landing page of the course that the feed advertises.
+import {Image} from 'expo-image';
 import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -21,6 +22,8 @@ export function FeedCourseDetail({
   data = {},
 }: ScreenProps<typeof Screens.FeedCourseDetail>) {
   const {top} = useSafeAreaInsets();
+  const {trailer, banner} = data.course ?? {};
+  const [isBroken, setIsBroken] = useState(false);
   const [configCTA, setConfigCTA] = useState<CallsToAction>(null);
   useEffect(() => {
     requestConfigCourseAdsCTA().then(setConfigCTA, () => {});
@@ -30,9 +33,20 @@ export function FeedCourseDetail({
     <View style={styles.screen}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
         <View style={styles.trailer}>
-          <View style={styles.player}>
-            <VideoPlayerAds data={data.course?.trailer} componentId={componentId} />
-          </View>
+          {trailer && !isBroken ? (
+            <View style={styles.player}>
+              <VideoPlayerAds
+                data={trailer}
+                componentId={componentId}
+                onError={() => setIsBroken(true)}
+              />
+            </View>
+          ) : (
+            <Image
+              source={banner || require('@assets/imgs/course/img_exercise_thumbnail.webp')}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
           <RoundBackButton onPress={() => goBack(componentId)} style={[styles.back, {top}]} />
         </View>
         <FeedCourseDetailHeader data={data} />

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import type {CourseLessonRecord, CourseRecord, FeedCourseRecord} from '@/api/courses/records';
+import type {CourseLessonRecord, FeedCourseRecord} from '@/api/courses/records';
 import {getCourseDetail} from '@/api/courses/requests';
 import type {PostRecord} from '@/api/posts/records';
 import {listOf} from '@/api/records';
@@ -11,6 +11,8 @@ import {
   LoadingIndicator,
   type LoadingIndicatorHandle,
 } from '@/components/elements/LoadingIndicator';
+import {useLoaded} from '@/components/hooks/useLoaded';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {showWebview} from '@/navigation';
 import {Colors, Typography} from '@/theme';
 import {Animations} from '@/theme/animations';
@@ -30,25 +32,22 @@ export function FeedCourseDetailProgram({
   configCTA: CallsToAction;
 }) {
   const cover = useRef<LoadingIndicatorHandle>(null);
-  const [detail, setDetail] = useState<CourseRecord | null>();
   const [showsAll, setShowsAll] = useState(false);
   const courseId = data.course?.id;
+  const program = useLoaded(() => getCourseDetail(courseId), courseId);
+  const detail = program.data?.data?.data;
+  const {isLoading} = program;
   useEffect(() => {
-    cover.current?.show();
-    getCourseDetail(courseId)
-      .then(
-        response => setDetail(response.data?.data),
-        () => {},
-      )
-      .then(() => cover.current?.dismiss());
-  }, [courseId]);
+    if (isLoading) cover.current?.show();
+    else cover.current?.dismiss();
+  }, [isLoading]);
 
   function offerCourse(lesson: CourseLessonRecord) {
     logInterest('Practice_item_click_trial_user', data, {practice_id: String(lesson.id)});
     showWebview(data.course?.practiceConversionUrl ?? '', data.course?.name);
   }
 
-  const units = listOf(detail?.units).filter(Boolean);
+  const units = listOf(detail?.units);
   const lessonCount = units.flatMap(unit => listOf(unit.lessons)).length;
   const isFeatured = (lesson: CourseLessonRecord) =>
     Boolean(data.post?.id) && lesson?.post?.id === data.post?.id;
@@ -59,6 +58,7 @@ export function FeedCourseDetailProgram({
           Chương trình giảng dạy
         </Text>
         <View style={styles.units}>
+          {!isLoading && !detail && <LoadFailedRow onRetry={program.retry} />}
           {detail && (
             <Text style={styles.counts}>{`${units.length} phần • ${lessonCount} bài học`}</Text>
           )}
@@ -81,8 +81,8 @@ export function FeedCourseDetailProgram({
         </View>
         <LoadingIndicator ref={cover} loadingSource={Animations.LOADING_PINK} />
       </View>
-      {detail?.lecture && <FeedCourseExpert data={listOf(detail.lecture).filter(Boolean)} />}
-      {detail?.posts && <FeedCoursePost qnaPosts={listOf(detail.posts).filter(Boolean)} />}
+      {detail?.lecture && <FeedCourseExpert data={listOf(detail.lecture)} />}
+      {detail?.posts && <FeedCoursePost qnaPosts={listOf(detail.posts)} />}
     </>
   );
 }

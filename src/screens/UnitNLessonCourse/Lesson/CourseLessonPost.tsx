@@ -1,14 +1,13 @@
 // A lesson that is read. After half a minute it is completed, and leaving it then earns its points.
 import {useEffect, useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {listOf} from '@/api/records';
 import {HeaderDailyPractice} from '@/components/course/HeaderDailyPractice';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {SafeAreaView} from '@/components/elements/SafeAreaView';
 import {TextMarkDown} from '@/components/elements/TextMarkDown';
 import {articleStyles} from '@/components/elements/TextMarkDown/articleStyles';
 import {useBackKey} from '@/components/hooks/useBackKey';
-import {claimPoints} from '@/components/loyalty/claimPoints';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useDetailBannerContent} from '@/components/loyalty/useBannerContent';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -28,7 +27,7 @@ export function CourseLessonPost(props: ScreenProps<typeof Screens.CourseLessonP
   const {componentId, lessonId, courseId, unitId, courseStatus, postType} = props;
   const load = useLesson(lessonId);
   const lesson = lessonOf(load);
-  const {isOver, isRead} = useReadingTime(lessonId, courseStatus, lesson);
+  const {isOver, collect} = useReadingTime(lessonId, courseStatus, lesson);
   const bannerContent = useDetailBannerContent(courseId, postType);
 
   useEffect(() => {
@@ -45,7 +44,7 @@ export function CourseLessonPost(props: ScreenProps<typeof Screens.CourseLessonP
     if (!lesson?.isCompleted && !isOver) return remindToFinish(componentId);
     hasLeft.current = true;
     goBack(componentId);
-    if (isRead) claimPoints({lessonId});
+    collect();
   }
   useBackKey(leave, componentId);
 

@@ -1,7 +1,6 @@
 // A lesson that is watched. Leaving it after most of its video completes it and earns its points.
 import {useEffect, useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {ExercisesShowcase} from '@/components/course/courseShowcase/ExercisesShowcase';
 import {HeaderCourse} from '@/components/course/courseShowcase/HeaderCourse';
@@ -10,6 +9,7 @@ import {HeaderDailyPractice} from '@/components/course/HeaderDailyPractice';
 import {useVideoAddress} from '@/components/course/useVideoAddress';
 import {resumePosition} from '@/components/course/watching';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {SafeAreaView} from '@/components/elements/SafeAreaView';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useDetailBannerContent} from '@/components/loyalty/useBannerContent';

@@ -1,7 +1,11 @@
 // What both kinds of lesson do when the user leaves.
+import type {Id} from '@/api/records';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
-import {pushModal} from '@/navigation';
+import {pushModal, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
+import type {AppDispatch} from '@/store';
+import {askWorker} from '@/store/askWorker';
+import {submitLessonComplete} from '@/store/courses/actions';
 
 /** Lessons are completed by those who own the course or use its free edition. */
 export const isStudent = (courseStatus = 0) => courseStatus > PRACTICE_COURSE_STATUS.trial;
@@ -9,3 +13,16 @@ export const isStudent = (courseStatus = 0) => courseStatus > PRACTICE_COURSE_ST
 /** Asks the user to finish the lesson. If she insists, the reminder closes it. */
 export const remindToFinish = (componentIdParent: string) =>
   pushModal(Screens.ModalReminderLoyalty, {componentIdParent}).catch(() => {});
+
+/** Resolves to whether the lesson counts as completed. If it doesn't, the user is told. */
+export async function completeLesson(dispatch: AppDispatch, lessonId: Id): Promise<boolean> {
+  try {
+    await askWorker<void>(callbacks =>
+      dispatch(submitLessonComplete.request({lessonId, ...callbacks})),
+    );
+    return true;
+  } catch {
+    showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
+    return false;
+  }
+}

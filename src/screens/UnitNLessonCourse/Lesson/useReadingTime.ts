@@ -1,18 +1,20 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {CourseLessonRecord} from '@/api/courses/records';
 import type {Id} from '@/api/records';
-import {submitLessonComplete} from '@/store/courses/actions';
-import {isStudent} from './leaving';
+import {claimPoints} from '@/components/loyalty/claimPoints';
+import type {AppDispatch} from '@/store';
+import {completeLesson, isStudent} from './leaving';
 
 const READING_TIME = 30_000;
 
 /**
  * Completes an article when a student has had it open long enough, and tells whether she has. The
- * time counts from the opening, but a lesson that never came is not completed.
+ * time counts from the opening, but a lesson that never came is not completed. `collect` earns its
+ * points, and completes it now when that failed before.
  */
 export function useReadingTime(lessonId: Id, courseStatus?: number, lesson?: CourseLessonRecord) {
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<AppDispatch>();
   const [isOver, setIsOver] = useState(false);
   const counts = isStudent(courseStatus) && (!lesson || lesson.isCompleted === false);
   useEffect(() => {
@@ -22,8 +24,15 @@ export function useReadingTime(lessonId: Id, courseStatus?: number, lesson?: Cou
   }, [counts]);
 
   const isRead = isOver && counts && Boolean(lesson?.post);
+  const completion = useRef<Promise<boolean>>(undefined);
   useEffect(() => {
-    if (isRead) dispatch(submitLessonComplete.request({lessonId}));
+    if (isRead) completion.current = completeLesson(dispatch, lessonId);
   }, [dispatch, isRead, lessonId]);
-  return {isOver, isRead};
+
+  async function collect() {
+    if (!isRead) return;
+    const isDone = (await completion.current) || (await completeLesson(dispatch, lessonId));
+    if (isDone) claimPoints({lessonId});
+  }
+  return {isOver, collect};
 }

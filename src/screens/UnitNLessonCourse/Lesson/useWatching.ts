@@ -13,12 +13,9 @@ import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
-import {
-  submitLessonComplete,
-  updateCoursePlayHistory,
-  updateWatchingVideoTimes,
-} from '@/store/courses/actions';
-import {isStudent, remindToFinish} from './leaving';
+import type {AppDispatch} from '@/store';
+import {updateCoursePlayHistory, updateWatchingVideoTimes} from '@/store/courses/actions';
+import {completeLesson, isStudent, remindToFinish} from './leaving';
 
 export function useWatching(
   {
@@ -31,7 +28,7 @@ export function useWatching(
   lesson: CourseLessonRecord | undefined,
   player: RefObject<ContextVideo | null>,
 ) {
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<AppDispatch>();
   const lessonId = lesson?.id ?? opened.lessonId;
   const unit = Number(unitId) || 0;
 
@@ -83,9 +80,8 @@ export function useWatching(
     const watched = isStudent(courseStatus) && !lesson?.isCompleted && readPlayer();
     if (!watched) return close();
     if (isWatchedEnough(watched)) {
-      dispatch(submitLessonComplete.request({lessonId}));
+      completeLesson(dispatch, lessonId).then(isDone => isDone && claimPoints({lessonId}));
       close();
-      claimPoints({lessonId});
     } else {
       remindToFinish(componentId);
     }

@@ -1,7 +1,6 @@
 import type {FlashListRef} from '@shopify/flash-list';
 import {type Ref, useRef} from 'react';
 import {useDispatch} from 'react-redux';
-import {TrackPostList} from '@/analytics/lists';
 import {PAGE_SIZE} from '@/api/paging';
 import {asListed} from '@/api/posts/listed';
 import type {PostRecord} from '@/api/posts/records';
@@ -9,6 +8,7 @@ import {listOf} from '@/api/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PagedList} from '@/components/lists/PagedList';
+import {TrackPostList} from '@/components/lists/tracked';
 import {usePagedList} from '@/components/lists/usePagedList';
 import {PostCard} from '@/components/PostCards/PostCard';
 import type {AppDispatch} from '@/store';
@@ -33,7 +33,7 @@ function useQuestionsToAnswer(name: string) {
       const answer = await askWorker<PostRecord[] | undefined>(callbacks =>
         dispatch(inTurn(getCourseQnAForTeacher.request({queryString, ...callbacks}))),
       );
-      const page = listOf(answer).filter(Boolean);
+      const page = listOf(answer);
       if (offset === 0) known.clear();
       // A service that doesn't page this list sends its beginning again, which ends it.
       if (page.every(({id}) => known.has(id))) return [];
@@ -49,7 +49,7 @@ export function QnASupportPage({ref, listName, queryString}: QnASupportPageProps
   return (
     <PagedList
       ref={ref}
-      list={{...list, hasFailed: false}}
+      list={list}
       renderList={props => (
         <TrackPostList {...props} listName={listName} analyticsTraits={traits} />
       )}

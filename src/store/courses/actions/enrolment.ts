@@ -25,6 +25,8 @@ const inventoryAction =
 
 export const getUserCourses = inventoryAction(types.GET_USER_COURSES);
 export const refreshUserCourses = inventoryAction(types.REFRESH_USER_COURSES);
+/** Reads them anew without an indicator. */
+export const rereadUserCourses = inventoryAction(types.REREAD_USER_COURSES);
 export const getUserCoursesSuccess = (data: CourseInventory) => ({
   type: types.GET_USER_COURSES_SUCCESS,
   data,

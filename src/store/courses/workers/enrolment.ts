@@ -104,7 +104,12 @@ function* onGetSuggested({payload}: ReturnType<typeof actions.getSuggestCoursePr
 
 export const enrolmentWorkers = {
   watchGetDataBoxCoursePost: on(
-    [types.GET_USER_COURSES, types.REFRESH_USER_COURSES, actions.requestCourseTrial.success],
+    [
+      types.GET_USER_COURSES,
+      types.REFRESH_USER_COURSES,
+      types.REREAD_USER_COURSES,
+      actions.requestCourseTrial.success,
+    ],
     onGetUserCourses,
   ),
   watchPinCourseRequest: on(actions.pinCourseAction.request, onPinCourse),

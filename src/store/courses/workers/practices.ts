@@ -74,7 +74,8 @@ function* onSubmitMark({payload}: ReturnType<typeof actions.submitPracticeAction
     action: url.complete,
   });
   const send = () => withAnswer(request(address, 'POST', {mark: payload.mark}));
-  yield* callCourses(send, actions.submitPracticeAction);
+  const {callbackError} = payload;
+  yield* callCourses(send, {...actions.submitPracticeAction, callbackError});
 }
 
 type PracticeContent = {

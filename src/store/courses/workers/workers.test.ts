@@ -99,6 +99,18 @@ describe('the inventory', () => {
     });
   });
 
+  it('is unknown when the service never told it, and then stays known', async () => {
+    const store = start();
+    store.dispatch(actions.getUserCourses());
+    await store.cut(0);
+    expect(store.getState().courses.isInventoryKnown).toBe(false);
+    store.dispatch(actions.getUserCourses());
+    await store.accept(1, {courses: []});
+    store.dispatch(actions.rereadUserCourses());
+    await store.cut(2);
+    expect(store.getState().courses.isInventoryKnown).toBe(true);
+  });
+
   it('stays as it was when a load fails', async () => {
     const store = start();
     store.dispatch(actions.getUserCoursesSuccess({courses: [{id: 1}]}));

@@ -24,8 +24,6 @@ export type EditorHandle = {
 type EditorProps = {
   ref?: Ref<EditorHandle>;
   inputRef?: Ref<TextInput>;
-  /** A text with markup, to go on writing. */
-  initialValue?: string;
   placeholder?: string;
   returnKeyType?: TextInputProps['returnKeyType'];
   minHeight?: number;
@@ -46,7 +44,6 @@ type EditorProps = {
 export function Editor({
   ref,
   inputRef,
-  initialValue = '',
   placeholder = 'Bình luận...',
   returnKeyType,
   minHeight = 36,
@@ -54,7 +51,7 @@ export function Editor({
   style,
   ...listeners
 }: EditorProps) {
-  const [draft, setDraft] = useState(() => readDraft(initialValue));
+  const [draft, setDraft] = useState(() => readDraft(''));
   const [selection, setSelection] = useState<{start: number; end: number}>();
   const [scrolled, setScrolled] = useState(0);
   // Events may follow each other faster than the component is drawn.

@@ -26,6 +26,11 @@ it.each([
   ['a choice without a solution', aQuestion(1, {choices: null}), false],
   ['words to order', aQuestion(2, {words: ['a'], answer: 'a'}), false],
   ['words without a solution', aQuestion(2, {words: ['a']}), true],
+  [
+    'words with a number in place of a text',
+    aQuestion(2, {words: ['3'], answer: 3 as never}),
+    false,
+  ],
   ['a text', aQuestion(5, {answer: 'a'}), true],
   ['a text with an empty explanation', aQuestion(5, {answer: 'a', explanation: []}), false],
 ])('checking %s unanswered says wrong, and may let the screen go on', (_what, question, goesOn) => {

@@ -13,7 +13,7 @@ import {type QuestionProps, useResourceComponent} from './useResourceComponent';
 export function ResourceMultiChoice(props: QuestionProps) {
   const {question, exerciseType, initialAnswer, onPressNext} = props;
   const solution = question.formatSolution;
-  const choices = listOf(solution?.choices);
+  const choices = listOf(solution?.choices).map(String);
   const [indexChoice, setIndexChoice] = useState(
     initialAnswer ? choices.indexOf(initialAnswer.answer) : -1,
   );
@@ -43,7 +43,7 @@ export function ResourceMultiChoice(props: QuestionProps) {
       <Choices
         choices={choices}
         indexChoice={indexChoice}
-        indexRightAnswer={solution?.answer ? choices.indexOf(solution.answer) : -1}
+        indexRightAnswer={solution?.answer ? choices.indexOf(String(solution.answer)) : -1}
         answerHasShow={page.answerHasShow}
         onSelectAnswer={onSelectAnswer}
       />

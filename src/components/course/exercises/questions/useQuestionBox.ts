@@ -1,5 +1,5 @@
 // Who has asked about one question of an exercise, and asking about it oneself.
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import type {UploadMediaAsset} from '@/api/composer/records';
@@ -9,9 +9,11 @@ import {type Id, listOf} from '@/api/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {POST_TYPE} from '@/config/constants/content';
 import {pushModal, showToast} from '@/navigation';
+import {requireLogin} from '@/navigation/guards';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
+import {keepUnsent} from '@/session/unsent';
 import type {AppDispatch} from '@/store';
 import {getCourseCommentaryInfo} from '@/store/courses/actions';
 import {inTurn} from '@/store/courses/inTurn';
@@ -82,7 +84,7 @@ export function useQuestionBox(props: QuestionProps) {
   const [loaded, setLoaded] = useState<{info?: QnAExtraData | null; page?: QnAPage | null}>();
   const [added, setAdded] = useState(0);
   /** A question that could not be sent is offered again. */
-  const unsent = useRef<NewComment>(undefined);
+  const form = `question ${objectId}`;
 
   const log = (eventName: string) =>
     logUserInfo(eventName, {
@@ -114,9 +116,10 @@ export function useQuestionBox(props: QuestionProps) {
 
   function onSendComment(comment: NewComment) {
     const {content, image} = comment;
-    unsent.current = comment;
-    if (isNullOrEmpty(content)) return showToast({message: 'Hiện chưa thể hỏi dáp trong bài này!'});
-    unsent.current = undefined;
+    if (isNullOrEmpty(content)) {
+      keepUnsent(form, comment);
+      return showToast({message: 'Hiện chưa thể hỏi dáp trong bài này!'});
+    }
     const {objectDesc: desc, objectImage} = subject;
     const post = {
       type: POST_TYPE.article,
@@ -129,14 +132,13 @@ export function useQuestionBox(props: QuestionProps) {
     };
     const photos = image?.uri ? [assetOf(image)] : undefined;
     setAdded(count => count + 1);
-    dispatch(
-      uploadPost(post, photos, photos && 'photo', isSent => {
-        showToast({message: isSent ? 'Đặt câu hỏi thành công' : 'Đặt câu hỏi thất bại'});
-        if (isSent) return;
-        unsent.current = comment;
-        setAdded(count => count - 1);
-      }),
-    );
+    function onEnd(isSent: boolean) {
+      showToast({message: isSent ? 'Đặt câu hỏi thành công' : 'Đặt câu hỏi thất bại'});
+      if (isSent) return;
+      keepUnsent(form, comment);
+      setAdded(count => count - 1);
+    }
+    dispatch(uploadPost(post, photos, photos && 'photo', onEnd, {form}));
   }
 
   return {
@@ -144,10 +146,12 @@ export function useQuestionBox(props: QuestionProps) {
     canAsk: topicId.length > 0 && groupId !== 0,
     numberPost: (loaded?.page?.numberPost ?? 0) + added,
     numberUser: loaded?.page?.numberUser ?? 0,
-    users: listOf(loaded?.page?.users).filter(Boolean),
+    users: listOf(loaded?.page?.users),
     ask() {
       log(FIREBASE_LOG_EVENT.itemClick);
-      pushModal(Screens.CommentModal, {onSendComment, draft: unsent.current}).catch(() => {});
+      requireLogin(() => {
+        pushModal(Screens.CommentModal, {onSendComment, form}).catch(() => {});
+      });
     },
     openList: () => openBare(Screens.CommentaryPostShowcase, subject),
   };

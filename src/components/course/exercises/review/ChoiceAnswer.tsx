@@ -10,8 +10,8 @@ type ChoiceAnswerProps = {question: ExerciseQuestion; submit?: string | null};
 
 /** The choices of a question, with the learner's and the right one framed. */
 export function ChoiceAnswer({question: {type, formatSolution}, submit}: ChoiceAnswerProps) {
-  const choices = listOf(formatSolution?.choices);
-  const indexOf = (text?: string | null) => (text == null ? -1 : choices.indexOf(text));
+  const choices = listOf(formatSolution?.choices).map(String);
+  const indexOf = (text?: string | null) => (text == null ? -1 : choices.indexOf(String(text)));
   const answerChoice = indexOf(submit);
   const indexResult = indexOf(formatSolution?.answer);
 

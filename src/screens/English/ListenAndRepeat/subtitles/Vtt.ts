@@ -36,6 +36,8 @@ export function getClosestK(values: readonly number[], x: number) {
 }
 
 export class Vtt {
+  /** A file could not be had. */
+  hasFailed = false;
   private EnSource = new Map<string, VTTCue>();
   private VnSource = new Map<string, VTTCue>();
   private SeekPoints: Timing[] = [];
@@ -51,7 +53,10 @@ export class Vtt {
 
   /** One file that can't be had leaves both tracks empty. */
   private async getSources(sources: SubtitleSource[]) {
-    const texts = await Promise.all(sources.map(download)).catch(() => []);
+    const texts = await Promise.all(sources.map(download)).catch(() => {
+      this.hasFailed = true;
+      return [];
+    });
     for (const [index, text] of texts.entries()) {
       const track = parse(text);
       const language = sources[index]?.language;

@@ -8,6 +8,7 @@ import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EVENT} from '@/config/constants/events';
 import {pushModal, type ScreenProps, showToast} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
+import {isLogin, showLogin} from '@/navigation/guards';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {Services} from '@/session/services';
@@ -37,19 +38,22 @@ export function useGameEnd({
   }
 
   function onRecorded() {
+    onSubmitCallback?.();
     logEvent(FIREBASE_LOG_EVENT.practiceSubmit, {
       ...practiceTraits(practiceId, courseId, courseStatus),
       percent_complete: '100',
     });
     Services.EventEmitter.emit(EVENT.completeDailyPractice, practiceId);
+    if (!isCompleted && practiceId !== undefined) claimPoints({practiceId});
   }
 
   async function complete() {
     if (hasEnded.current) return;
-    dispatch(setCompletePractice(practiceId, onRecorded, tellFailure));
-    await close();
-    onSubmitCallback?.();
-    if (!isCompleted && practiceId !== undefined) await claimPoints({practiceId});
+    if (!isLogin()) return showLogin();
+    const closing = close();
+    const whenClosed = () => closing.then(onRecorded);
+    dispatch(setCompletePractice(practiceId, whenClosed, tellFailure));
+    await closing;
   }
 
   /** Asks whether the practice is done, once for each visit. It tells whether it has asked. */

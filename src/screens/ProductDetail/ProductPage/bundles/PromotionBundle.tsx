@@ -25,16 +25,9 @@ export const PromotionBundle = memo(function PromotionBundle({
 }: DealProps & {product: ProductRecord}) {
   // Apple lets an application sell courses only through its own store.
   if (!Constants.isAndroid && product.course) return null;
-  return listOf(product.promotions?.infoBundle)
-    .filter(Boolean)
-    .map(bundle => (
-      <BundleProducts
-        key={bundle.id}
-        mainProduct={mainLineOf(product)}
-        bundle={bundle}
-        {...props}
-      />
-    ));
+  return listOf(product.promotions?.infoBundle).map(bundle => (
+    <BundleProducts key={bundle.id} mainProduct={mainLineOf(product)} bundle={bundle} {...props} />
+  ));
 });
 
 function BundleProducts({
@@ -60,12 +53,7 @@ function BundleProducts({
       </Text>
       {isExpanded ? (
         <View style={styles.checklist}>
-          <BundleHorizontalItem
-            item={main}
-            isTicked
-            adId={adId}
-            onUpdateVariant={deal.changeMain}
-          />
+          <BundleHorizontalItem item={main} isTicked adId={adId} onUpdateVariant={deal.change} />
           <FontIcon name="ic-bunus" size={16} color={Colors.ink400} style={styles.plus} />
           {lines.map(line => (
             <BundleHorizontalItem
@@ -73,7 +61,7 @@ function BundleProducts({
               item={line}
               isTicked={selected.includes(line)}
               adId={adId}
-              onUpdateVariant={deal.changeLine}
+              onUpdateVariant={deal.change}
               onSelectBundleProduct={deal.toggle}
             />
           ))}

@@ -25,8 +25,7 @@ export const ListCouponProduct = memo(function ListCouponProduct({
   id,
   componentId,
 }: OnPage & {id: Id}) {
-  const {data = [], isLoading} = useProductCoupons(id);
-  const coupons = data.filter(Boolean);
+  const {data: coupons = [], isLoading} = useProductCoupons(id);
   const count = useGradualCount(coupons.length, 20);
   if (isLoading) return <ProgressBar style={[styles.row, styles.loading]} />;
   if (coupons.length === 0) return null;

@@ -2,6 +2,7 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {memo} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useRenewProduct} from '@/api/shop/productQueries';
 import type {ProductRecord} from '@/api/shop/records';
 import {CountDown} from '@/components/elements/CountDown';
 import {priceText} from '@/components/products/price';
@@ -22,6 +23,7 @@ const promotionOf = ({promotions}: ProductRecord) => promotions?.infoBestPrice?.
 
 export const FlashSaleBar = memo(function FlashSaleBar({product}: StripProps) {
   const {priceSale, priceStock, flashSale} = useProductItem(product);
+  const renew = useRenewProduct(product.id);
   const promotion = promotionOf(product);
   if (promotion?.type !== PROMOTION_TYPE.flashSale) return null;
   const endTime = promotion.endtAt ?? 0;
@@ -42,7 +44,7 @@ export const FlashSaleBar = memo(function FlashSaleBar({product}: StripProps) {
         {flashSale && <Text style={styles.capitals}>{`Còn ${left} sản phẩm`}</Text>}
         <View style={section.row}>
           <Text style={styles.capitals}>Kết thúc sau</Text>
-          <CountDown key={endTime} endTime={endTime} theme={Colors.ink900} />
+          <CountDown key={endTime} endTime={endTime} onEndReached={renew} theme={Colors.ink900} />
         </View>
       </View>
     </View>
@@ -52,6 +54,7 @@ export const FlashSaleBar = memo(function FlashSaleBar({product}: StripProps) {
 export const FlashSale2 = memo(function FlashSale2({product}: StripProps) {
   const {width} = useWindowDimensions();
   const {priceSale, priceStock} = useProductItem(product);
+  const renew = useRenewProduct(product.id);
   const promotion = promotionOf(product);
   if (promotion?.type !== NAMED_PROMOTION_TYPE) return null;
   const endTime = promotion.endtAt ?? 0;
@@ -71,7 +74,7 @@ export const FlashSale2 = memo(function FlashSale2({product}: StripProps) {
       </View>
       <View style={width < NARROW ? styles.end : section.row}>
         <Text style={styles.label}>Kết thúc sau</Text>
-        <CountDown2 key={endTime} endTime={endTime} />
+        <CountDown2 key={endTime} endTime={endTime} onEndReached={renew} />
       </View>
     </LinearGradient>
   );

@@ -1,6 +1,5 @@
 // The field in which a user asks about a product.
 import {type InfiniteData, useQueryClient} from '@tanstack/react-query';
-import {useRef} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {UploadMediaAsset} from '@/api/composer/records';
@@ -15,6 +14,7 @@ import {TOPIC_ID_COMMENT_PRODUCT} from '@/config/constants/shop';
 import {pushModal, requireLogin} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
+import {keepUnsent} from '@/session/unsent';
 import {uploadPost} from '@/store/uploads/actions';
 import {Colors, Typography} from '@/theme';
 import type {Engaging} from '../section';
@@ -48,13 +48,13 @@ export function Form({product, logEngagementEvent}: Engaging & {product: Id}) {
   const dispatch = useDispatch();
   const client = useQueryClient();
   const {width} = useWindowDimensions();
-  /** A question that could not be posted is there again when the field opens. */
-  const unsent = useRef<NewComment>(undefined);
+  /** What could not be posted is there again when the field opens. */
+  const form = `product question ${product}`;
 
-  function send({content, image}: NewComment) {
+  function send(comment: NewComment) {
+    const {content, image} = comment;
     logEngagementEvent('Send question');
     if (!content && !image?.uri) return;
-    unsent.current = undefined;
     const question = {
       desc: content ?? '',
       topicId: [TOPIC_ID_COMMENT_PRODUCT],
@@ -62,21 +62,20 @@ export function Form({product, logEngagementEvent}: Engaging & {product: Id}) {
       products: [Number(product)],
     };
     const photos = image?.uri ? [photoOf(image, width)] : undefined;
-    dispatch(
-      uploadPost(question, photos, 'photo', (ok, post) => {
-        if (!ok) unsent.current = {content, image};
-        if (!ok || !post) return;
-        client.setQueryData<Pages>(productKeys.questions(product), pages =>
-          withQuestion(pages, post),
-        );
-      }),
-    );
+    function onEnd(ok: boolean, post?: PostRecord) {
+      if (!ok) keepUnsent(form, comment);
+      if (!ok || !post) return;
+      client.setQueryData<Pages>(productKeys.questions(product), pages =>
+        withQuestion(pages, post),
+      );
+    }
+    dispatch(uploadPost(question, photos, 'photo', onEnd, {form}));
   }
 
   function write() {
     pushModal(Screens.CommentModal, {
       placeholder: 'Viết câu hỏi của mẹ...',
-      draft: unsent.current,
+      form,
       onSendComment: send,
     }).catch(() => {});
   }

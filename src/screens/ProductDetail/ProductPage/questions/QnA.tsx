@@ -5,6 +5,7 @@ import type {Id} from '@/api/records';
 import {productQuestionsQuery} from '@/api/shop/productQueries';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {usePagedQuery} from '@/components/lists/usePagedQuery';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {ButtonSeeMore} from '@/components/products/parts/ButtonSeeMore';
 import {type Engaging, section} from '../section';
 import {Form} from './Form';
@@ -13,7 +14,7 @@ import {QuestionItem} from './QuestionItem';
 export const QnA = memo(function QnA({id, logEngagementEvent}: Engaging & {id: Id}) {
   const list = usePagedQuery(productQuestionsQuery(id));
   if (list.isLoading) return <ProgressBar style={[section.box, styles.loading]} />;
-  if (list.items.length === 0 && !list.hasEnded) return null;
+  const isUnknown = list.items.length === 0 && !list.hasEnded;
 
   function loadMore() {
     logEngagementEvent('Loading more QnA');
@@ -26,13 +27,17 @@ export const QnA = memo(function QnA({id, logEngagementEvent}: Engaging & {id: I
         <Text role="heading" style={section.title}>
           {'Hỏi đáp - Tư vấn '}
         </Text>
-        <Form product={id} logEngagementEvent={logEngagementEvent} />
+        {isUnknown ? (
+          <LoadFailedRow onRetry={list.retry} />
+        ) : (
+          <Form product={id} logEngagementEvent={logEngagementEvent} />
+        )}
         {list.items.map(post => (
           <QuestionItem key={post.id} post={post} logEngagementEvent={logEngagementEvent} />
         ))}
       </View>
       {list.isLoadingMore && <ProgressBar style={styles.loadingMore} />}
-      {!list.isLoadingMore && !list.hasEnded && (
+      {!isUnknown && !list.isLoadingMore && !list.hasEnded && (
         <ButtonSeeMore label="Xem tất cả câu hỏi" onPressSeeMore={loadMore} />
       )}
     </View>

@@ -37,19 +37,13 @@ export function SearchFilter({
 
   return (
     <View>
-      <SearchTopicFilter
-        data={listOf(topics).filter(Boolean)}
-        onPressFilterItem={reports.onPressTopicFilter}
-      />
+      <SearchTopicFilter data={listOf(topics)} onPressFilterItem={reports.onPressTopicFilter} />
       <SearchStageFilter
-        data={listOf(stages).filter(Boolean)}
+        data={listOf(stages)}
         onPressStageItem={reports.onPressStageFilter}
         onPressValueItem={reports.onPressValueFilter}
       />
-      <SearchSourceFilter
-        data={listOf(sources).filter(Boolean)}
-        onPressFilterItem={reports.onPressSourceFilter}
-      />
+      <SearchSourceFilter data={listOf(sources)} onPressFilterItem={reports.onPressSourceFilter} />
       {numberOfPosts > 0 && (
         <Text style={styles.band}>
           Tìm thấy <Text style={styles.count}>{numberOfPosts} bài viết</Text>

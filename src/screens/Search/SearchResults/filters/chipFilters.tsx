@@ -13,7 +13,7 @@ type SearchStageFilterProps = {
   onPressValueItem: (valueIds: number[]) => void;
 };
 
-const valuesOf = (stage?: FilterStage) => listOf(stage?.values).filter(Boolean);
+const valuesOf = (stage?: FilterStage) => listOf(stage?.values);
 
 /** A stage brings its first value with it, and its last chosen value can't be taken away. */
 export function SearchStageFilter({

@@ -1,8 +1,13 @@
 import {useContext, useState} from 'react';
-import type {FlashList} from '@/components/lists/FlashList';
+import {Context} from '@/analytics/AnalyticsProvider';
+import {
+  getBestPrice,
+  getItemListName,
+  type ListTraits,
+  type PricedProduct,
+} from '@/analytics/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import {Context} from '../AnalyticsProvider';
-import {getBestPrice, getItemListName, type ListTraits, type PricedProduct} from '../records';
+import type {FlashList} from '../FlashList';
 import {type TrackedListProps, useSightings} from './useSightings';
 
 type ListedProduct = PricedProduct & {category?: {id?: number | string | null} | null};

@@ -1,7 +1,8 @@
 // Where this build finds its service, and the other values that change from one deployment to the
 // next. Each can be set as EXPO_PUBLIC_<NAME> when the application is built; without it the
-// application talks to the local service.
-import {pageOrigin} from '@/platform/pageOrigin';
+// application talks to the local service. A build with its own API_HOST needs the other hosts too, which
+// app.config.js checks.
+import {pageOrigin} from './pageOrigin';
 
 const env = (value: string | undefined, fallback: string) => value || fallback;
 

@@ -1,7 +1,7 @@
 import '@/testing/listSizes';
 import {act, render} from '@testing-library/react';
+import {AnalyticsClient, AnalyticsProvider} from '@/analytics';
 import {logEvent} from '@/platform/analytics';
-import {AnalyticsClient, AnalyticsProvider} from '..';
 import {TrackPostList} from '.';
 
 jest.mock('@/platform/analytics', () => ({logEvent: jest.fn(async () => {})}));

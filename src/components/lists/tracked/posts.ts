@@ -1,6 +1,6 @@
 // What lists of posts and lists of reviews share.
+import type {ListTraits} from '@/analytics/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import type {ListTraits} from '../records';
 import type {Threshold, TrackedListProps} from './useSightings';
 
 export type ListedPost = {

@@ -1,8 +1,9 @@
-import type {FlashList, FlashListProps, FlashListRef} from '@shopify/flash-list';
+import type {FlashListProps, FlashListRef} from '@shopify/flash-list';
 import {render} from '@testing-library/react';
 import {createRef, type ReactElement, useImperativeHandle} from 'react';
+import {AnalyticsClient, AnalyticsProvider, Context} from '@/analytics';
 import {logEvent} from '@/platform/analytics';
-import {AnalyticsClient, AnalyticsProvider, Context} from '..';
+import type {FlashList} from '../FlashList';
 import {withPostImpression} from './withPostImpression';
 import {withProductImpression} from './withProductImpression';
 import {withReviewImpression} from './withReviewImpression';

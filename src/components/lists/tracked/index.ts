@@ -1,7 +1,7 @@
 // Lists that measure what users see. They take the properties of an ordinary list, and a name and
 // traits for the events.
 import Animated from 'react-native-reanimated';
-import {FlashList} from '@/components/lists/FlashList';
+import {FlashList} from '../FlashList';
 import {withPostImpression} from './withPostImpression';
 import {withProductImpression} from './withProductImpression';
 import {withReviewImpression} from './withReviewImpression';

@@ -1,7 +1,7 @@
 import {useContext} from 'react';
-import type {FlashList} from '@/components/lists/FlashList';
-import {Context} from '../AnalyticsProvider';
-import {type DescribedPost, getPostContent} from '../records';
+import {Context} from '@/analytics/AnalyticsProvider';
+import {type DescribedPost, getPostContent} from '@/analytics/records';
+import type {FlashList} from '../FlashList';
 import {type ListedPost, POST_EVENTS, type PostListProps} from './posts';
 import {useSightings} from './useSightings';
 

@@ -1,9 +1,9 @@
 import {useContext} from 'react';
-import type {FlashList} from '@/components/lists/FlashList';
+import type {AnalyticsClient} from '@/analytics/AnalyticsClient';
+import {Context} from '@/analytics/AnalyticsProvider';
+import {getItemListName, getPostProductItemList, type PostProduct} from '@/analytics/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import type {AnalyticsClient} from '../AnalyticsClient';
-import {Context} from '../AnalyticsProvider';
-import {getItemListName, getPostProductItemList, type PostProduct} from '../records';
+import type {FlashList} from '../FlashList';
 import {type ListedPost, POST_EVENTS, type PostListProps} from './posts';
 import {type Threshold, useSightings} from './useSightings';
 

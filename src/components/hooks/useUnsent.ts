@@ -1,0 +1,59 @@
+import {useEffect, useEffectEvent, useRef, useSyncExternalStore} from 'react';
+import {forThisUser} from '@/session/owner';
+import {countUnsent, keepUnsent, onUnsentChanged, takeUnsent} from '@/session/unsent';
+import {useIsOpen} from './useIsOpen';
+
+type Form<Content> = {
+  form: string;
+  /** Nothing stands in the form that its writer could miss. */
+  isFree: boolean;
+  read: () => Content;
+  write: (content: Content) => void;
+};
+
+/**
+ * Gives back what `keepUnsent` kept for this form, one piece at a time, as soon as the form is free:
+ * now, when the user has sent or deleted what stands there, or at the next opening. If she leaves
+ * without sending it, it waits on.
+ *
+ * A form that stays filled in when it is sent says `forget` once its content is on its way or stored,
+ * and `keep` when that has failed.
+ */
+export function useUnsent<Content>({form, isFree, read, write}: Form<Content>) {
+  const isOpen = useIsOpen();
+  /** What came back or could not be sent, while it stands in the form. */
+  const unsent = useRef<{content: Content}>(undefined);
+  const count = useSyncExternalStore(onUnsentChanged, () => countUnsent(form));
+  const giveBack = useEffectEvent(() => {
+    const content = takeUnsent<Content>(form);
+    if (content === undefined) return;
+    unsent.current = {content};
+    write(content);
+  });
+  useEffect(() => {
+    if (isFree) unsent.current = undefined;
+  }, [isFree]);
+  useEffect(() => {
+    if (isFree && count > 0) giveBack();
+  }, [isFree, count]);
+
+  const waitOn = useEffectEvent(() => {
+    // A form that closes just then has not drawn what came back.
+    if (unsent.current) keepUnsent(form, isFree ? unsent.current.content : read());
+  });
+  useEffect(() => {
+    // A logout closes the form too, and then nothing may be kept.
+    const run = forThisUser();
+    return () => void run(async () => waitOn());
+  }, []);
+
+  return {
+    forget() {
+      unsent.current = undefined;
+    },
+    keep() {
+      if (isOpen()) unsent.current = {content: read()};
+      else keepUnsent(form, read());
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export const openApart = (_address: string): boolean => false;

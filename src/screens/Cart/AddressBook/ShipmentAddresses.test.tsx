@@ -1,0 +1,34 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import {pushed} from '@/navigation/fakeHost';
+import {perform} from '@/store/cart/operation';
+import {renderScreen} from '@/testing/renderScreen';
+import {ShipmentAddresses} from './ShipmentAddresses';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/store/cart/operation', () => ({
+  ...jest.requireActual('@/store/cart/operation'),
+  perform: jest.fn(async () => ({type: 'accepted', data: []})),
+}));
+jest.mock('./ShipmentAddressItem', () => ({ShipmentAddressItem: () => null}));
+
+type Editor = {callbackUpdateAddress: (saved: object) => void};
+
+it.each([
+  ['takes the first address that she writes', undefined, [8]],
+  ['keeps the address that it has', 5, []],
+])('a cart %s', async (_case, addressCurrentId, chosen) => {
+  jest.mocked(perform).mockClear();
+  const reload = jest.fn();
+  const book = {componentId: 'book', cartId: 1, addressCurrentId, reLoadOrderData: reload};
+  const {unmount} = renderScreen(<ShipmentAddresses {...book} />);
+  fireEvent.click(await screen.findByText('Thêm địa chỉ mới'));
+
+  const editor = pushed().at(-1)?.props as Editor;
+  await act(async () => editor.callbackUpdateAddress({id: 8, name: 'Lan'}));
+  await act(async () => editor.callbackUpdateAddress({id: 9, name: 'Hoa'}));
+  unmount();
+
+  const sent = jest.mocked(perform).mock.calls.map(([, , params]) => params);
+  expect(sent.slice(1)).toEqual(chosen.map(id => ({cartId: 1, shipmentAddressId: id})));
+  expect(reload).toHaveBeenCalledTimes(chosen.length);
+});

@@ -1,0 +1,41 @@
+import {act} from '@testing-library/react';
+import {isLogin, showLogin} from '@/navigation/guards';
+import {pushModal, showToast} from '@/navigation/modals';
+import type {setCompletePractice} from '@/store/practice/actions';
+import {renderScreenHook} from '@/testing/renderScreen';
+import {usePracticeEnd} from './usePracticeEnd';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/analytics/events', () => ({logUserInfo: jest.fn()}));
+jest.mock('@/navigation/goBack');
+jest.mock('@/navigation/guards', () => ({isLogin: jest.fn(() => true), showLogin: jest.fn()}));
+jest.mock('@/navigation/modals');
+
+beforeEach(() => jest.clearAllMocks());
+
+const practice = {componentId: 'vocabulary', practiceId: 5, courseId: 52};
+
+it('leads a guest to the sign-in, and sends nothing', async () => {
+  jest.mocked(isLogin).mockReturnValueOnce(false);
+  const {result, dispatched} = renderScreenHook(() => usePracticeEnd(practice, () => 80));
+  await act(() => result.current.submit());
+  expect(showLogin).toHaveBeenCalledTimes(1);
+  expect(dispatched).toEqual([]);
+});
+
+it.each([
+  ['taken', 1, 0],
+  ['refused', 0, 1],
+])(
+  'a finished practice that is %s brings %i congratulations and %i failures',
+  async (outcome, ...told) => {
+    const {result, dispatched} = renderScreenHook(() => usePracticeEnd(practice, () => 80));
+    await act(() => result.current.finish());
+    const [sent] = dispatched as ReturnType<typeof setCompletePractice>[];
+    await act(async () => {
+      if (outcome === 'taken') sent?.callbackSuccess?.({passed: true}, 80);
+      else sent?.callbackError?.('status = 0');
+    });
+    expect([pushModal, showToast].map(call => jest.mocked(call).mock.calls.length)).toEqual(told);
+  },
+);

@@ -1,0 +1,60 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import type {ChatMessage} from '@/api/chat/records';
+import {fetchConversation, fetchConversationInfo, submitChatMessage} from '@/api/chat/requests';
+import {Services} from '@/session/services';
+import {anAnswer} from '@/testing/builders';
+import {renderScreen} from '@/testing/renderScreen';
+import {Chat} from './Chat';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/api/chat/requests');
+
+const said = (id: number, message: unknown) =>
+  ({id, message, sender: {id: 2}, createdAt: id}) as ChatMessage;
+
+it('revives a dead socket, and then shows what came meanwhile', async () => {
+  const revive = jest.fn();
+  let tellReconnected = () => {};
+  Services.Socket = {
+    revive,
+    onReconnected(listener) {
+      tellReconnected = listener;
+      return () => {};
+    },
+  };
+  jest.mocked(fetchConversationInfo).mockResolvedValue(anAnswer({id: 55}));
+  jest.mocked(fetchConversation).mockResolvedValueOnce([said(1, 'Trước hầm')]);
+  renderScreen(<Chat componentId="chat" conversationId={55} receivers={[]} />);
+  await screen.findByText('Trước hầm');
+  expect(revive).toHaveBeenCalled();
+
+  jest.mocked(fetchConversation).mockResolvedValueOnce([said(2, 38.5), said(1, 'Trước hầm')]);
+  act(() => tellReconnected());
+  // A number has come where a text belongs.
+  await screen.findByText('38.5');
+});
+
+it('sends messages in their order, also when the first one is slow', async () => {
+  jest.mocked(fetchConversationInfo).mockResolvedValue(anAnswer({id: 55}));
+  jest.mocked(fetchConversation).mockResolvedValue([]);
+  let store = (_message: ChatMessage) => {};
+  jest.mocked(submitChatMessage).mockImplementation(
+    () =>
+      new Promise(resolve => {
+        store = resolve;
+      }),
+  );
+  renderScreen(<Chat componentId="chat" conversationId={55} receivers={[]} />);
+  const write = (text: string) => {
+    fireEvent.change(screen.getByRole('textbox', {name: 'Tin nhắn'}), {target: {value: text}});
+    fireEvent.click(screen.getByRole('button', {name: 'Gửi tin nhắn'}));
+  };
+  const sent = () => jest.mocked(submitChatMessage).mock.calls.map(([, text]) => text);
+  write('Chào chị');
+  await waitFor(() => expect(sent()).toEqual(['Chào chị']));
+  write('Em hỏi chút ạ');
+  await screen.findByText('Em hỏi chút ạ');
+  expect(sent()).toEqual(['Chào chị']);
+  await act(async () => store(said(3, 'Chào chị')));
+  await waitFor(() => expect(sent()).toEqual(['Chào chị', 'Em hỏi chút ạ']));
+});

@@ -1,0 +1,20 @@
+import {useEffect, useEffectEvent} from 'react';
+import {Services} from '@/session/services';
+
+/** In milliseconds. A phone doesn't tell when its network is back. */
+const REVIVAL_INTERVAL = 10_000;
+
+/** Keeps messages coming to an open screen. What came while there was no connection is read by `catchUp`. */
+export function useLiveMessages(catchUp: () => unknown) {
+  const onReconnected = useEffectEvent(catchUp);
+  useEffect(() => {
+    const {revive, onReconnected: listen} = Services.Socket;
+    const stop = listen?.(() => void onReconnected());
+    revive?.();
+    const timer = setInterval(() => revive?.(), REVIVAL_INTERVAL);
+    return () => {
+      clearInterval(timer);
+      stop?.();
+    };
+  }, []);
+}
