@@ -140,7 +140,8 @@ test('who has no course is offered one before she may ask the experts', async ({
   const write = page.getByRole('button', {name: 'Viết bài'}).last();
   await write.click();
   await expect(app.button('Xem chi tiết')).toBeVisible();
-  await app.finger.tapAt([10, 100]);
+  // Beside the picture, once the sheet has slid in.
+  await app.button('Đóng').click({position: {x: 10, y: 100}});
   await expect(app.button('Xem chi tiết')).toHaveCount(0);
   await write.click();
   await app.press('Xem chi tiết');

@@ -8,7 +8,7 @@ import type {PushMessage, PushMessaging} from './types';
 
 const TOKEN_KEY = 'PUSH_TOKEN';
 
-let stopListening: (() => void) | undefined;
+let listening: {token: string; stop: () => void} | undefined;
 let receive: (message: PushMessage) => void = () => {};
 
 export const getPushToken: PushMessaging['getPushToken'] = async () => {
@@ -17,14 +17,18 @@ export const getPushToken: PushMessaging['getPushToken'] = async () => {
     ({token} = await postToService<{token: string}>('push', {}));
     await AsyncStore.setItem(TOKEN_KEY, token);
   }
-  const address = `${serviceUrl('push')}?token=${encodeURIComponent(token)}`;
-  stopListening ??= listenToEvents(address, data => receive(JSON.parse(data)));
+  // A logout in another tab of the browser has ended the token that this one listens to.
+  if (listening?.token !== token) {
+    listening?.stop();
+    const address = `${serviceUrl('push')}?token=${encodeURIComponent(token)}`;
+    listening = {token, stop: listenToEvents(address, data => receive(JSON.parse(data)))};
+  }
   return token;
 };
 
 export const deletePushToken: PushMessaging['deletePushToken'] = async () => {
-  stopListening?.();
-  stopListening = undefined;
+  listening?.stop();
+  listening = undefined;
   fastStore.delete(TOKEN_KEY);
   await AsyncStore.removeItem(TOKEN_KEY);
 };

@@ -6,11 +6,13 @@ import {
   getPregnantAssistantDetail,
 } from '@/api/courses/requests';
 import type {CoursePracticeDaily} from '@/api/practice/records';
+import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
 import {publish} from '@/session/bus';
 import {Storage} from '@/session/Storage';
 import {renderScreen} from '@/testing/renderScreen';
+import {sleep} from '@/utils/timing';
 import {FeedCourseV3} from '.';
 import type {CourseDay} from './types';
 
@@ -174,7 +176,8 @@ it('keeps the day that it shows when another fails, and goes back to today with 
   await waitFor(() => expect(selected()).toBe('Day 3'));
   expect(isShown('Record of day 3')).toBe(true);
   expect(isShown('2 in the lecture')).toBe(false);
-  // Its tab asks again.
+  // Its tab asks again, once a tap no longer counts as part of the first.
+  await act(() => sleep(PRESS_WINDOW));
   fireEvent.click(screen.getByText('Day 4'));
   await screen.findByText('Record of day 4');
   expect(selected()).toBe('Day 4');
