@@ -155,8 +155,9 @@ for (const [condition, begin] of Object.entries(CONDITIONS)) {
         expect({
           nameless: await namelessControls(page),
           failedPictures: failedPictures.splice(0),
-          underBars: await underSystemBars(page),
-        }).toEqual({nameless: [], failedPictures: [], underBars: []});
+        }).toEqual({nameless: [], failedPictures: []});
+        // The end of a list comes into place a moment after the list was scrolled to it.
+        await expect.poll(() => underSystemBars(page), 'controls under a bar').toEqual([]);
       }
       await page.clock.install();
       await addSystemBars(page);
