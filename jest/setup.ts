@@ -26,6 +26,9 @@ if (typeof window !== 'undefined') {
     disconnect() {}
   } as unknown as typeof ResizeObserver;
 
+  // Events of jsdom go by the real clock, even while a test has set another one.
+  Object.defineProperty(Event.prototype, 'timeStamp', {get: () => performance.now()});
+
   HTMLDialogElement.prototype.showModal ??= function (this: HTMLDialogElement) {
     this.open = true;
   };

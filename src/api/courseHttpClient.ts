@@ -3,8 +3,8 @@
 import axios, {type AxiosError} from 'axios';
 import {showAlert} from '@/platform/alert';
 import {authorizationFor} from './authorization';
+import {axiosDefaults} from './axiosDefaults';
 import {API_BASE, APP_ID, apiConfig} from './config';
-import {receiving} from './receiving';
 
 type Failure = {message: string; data?: unknown; status?: number; apiName?: string};
 
@@ -26,7 +26,7 @@ export function handleError({message, data, status, apiName = ''}: Failure): Pro
 }
 
 const courseHttpClient = axios.create({
-  ...receiving,
+  ...axiosDefaults,
   baseURL: API_BASE,
   headers: {Accept: apiConfig.contentType, 'Content-Type': apiConfig.contentType},
   timeout: 30000,

@@ -4,8 +4,8 @@
 import axios, {type AxiosError, type AxiosRequestConfig} from 'axios';
 import {settings} from '@/platform/settings';
 import {authorizationFor} from './authorization';
+import {axiosDefaults} from './axiosDefaults';
 import {type ApiResponse, apiConfig} from './config';
-import {receiving} from './receiving';
 import {requestLog} from './requestLog';
 import {withCommonQuery} from './requestUrl';
 
@@ -34,7 +34,7 @@ export async function request<Reply = ApiResponse>(
 
   try {
     const reply = await axios.request<Reply>({
-      ...receiving,
+      ...axiosDefaults,
       url: address,
       method,
       headers: {

@@ -3,6 +3,9 @@ import {useCallback, useEffect, useRef} from 'react';
 /** How long after a tap the next one still counts as the same. */
 export const PRESS_WINDOW = 300;
 
+/** A browser that is still drawing hears of a tap late, but knows when it was. */
+const timeOfTap = () => globalThis.event?.timeStamp ?? performance.now();
+
 /**
  * Guards a press handler against bursts of taps: the first acts at once, and one that follows the
  * previous tap, acted on or dropped, within the window is dropped. The guarded handler keeps its
@@ -20,9 +23,9 @@ export function usePressDebounce<Args extends unknown[]>(
 
   return useCallback(
     (...args: Args) => {
-      const now = performance.now();
-      const isFirst = now - previousTap.current >= window;
-      previousTap.current = now;
+      const tappedAt = timeOfTap();
+      const isFirst = tappedAt - previousTap.current >= window;
+      previousTap.current = tappedAt;
       if (isFirst) latest.current?.(...args);
     },
     [window],

@@ -1,9 +1,9 @@
-import {type ReactNode, useCallback, useMemo, useRef} from 'react';
+import {type ReactNode, useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button} from '@/components/elements/Button';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
-import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {TabPages} from '@/components/lists/TabPages';
 import {borderBottom, Colors, Typography, theme} from '@/theme';
 import {PressGuard} from './OrangeButton';
@@ -21,9 +21,6 @@ type QuestionPagerProps = {
   children?: ReactNode;
 };
 
-/** A browser that is still drawing the next page hears of a tap late, but knows when it was. */
-const timeOfTap = () => globalThis.event?.timeStamp ?? performance.now();
-
 /** Fills a screen with pages side by side, under their numbers. */
 export function QuestionPager({
   count,
@@ -34,13 +31,7 @@ export function QuestionPager({
   children,
 }: QuestionPagerProps) {
   const {top, bottom} = useSafeAreaInsets();
-  const previousTap = useRef(Number.NEGATIVE_INFINITY);
-  const guard = useCallback((press?: () => void) => {
-    const tappedAt = timeOfTap();
-    const isFirst = tappedAt - previousTap.current >= PRESS_WINDOW;
-    previousTap.current = tappedAt;
-    if (isFirst) press?.();
-  }, []);
+  const guard = usePressDebounce((press?: () => void) => press?.());
   const routes = useMemo(
     () => Array.from({length: count}, (_, index) => ({key: `${index}`, title: `${index + 1}`})),
     [count],

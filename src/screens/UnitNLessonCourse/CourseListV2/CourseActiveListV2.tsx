@@ -53,7 +53,8 @@ export function CourseActiveListV2({onOpenCatalogue}: {onOpenCatalogue: () => vo
   const reread = useCallback(() => dispatch(rereadUserCourses()), [dispatch]);
   useComponentDidAppear(reread, componentId);
 
-  if (isLoading) return <ProgressBar size={36} style={styles.loading} />;
+  if (isLoading || isInventoryKnown === undefined)
+    return <ProgressBar size={36} style={styles.loading} />;
   return (
     <FlatList
       data={inventory}
