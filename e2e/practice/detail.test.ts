@@ -107,7 +107,10 @@ test('a locked story shows its first half, until a trial is registered', async (
 test('who does not have the course leaves without completing, and is offered it', async ({app}) => {
   await app.openScreen(Screens.DailyPracticeDetail, {practiceId: STORY}, {as: 'new'});
   await app.press(ASK);
-  await expect(app.page.locator('[aria-label*="Bottom Sheet"]').first()).toBeVisible();
+  await expect(app.button('Xem chi tiết')).toBeVisible();
+  await app.page.keyboard.press('Escape');
+  await expect(app.button('Xem chi tiết')).toHaveCount(0);
+  await app.see('Khoá học thai giáo');
   await app.openScreen(Screens.DailyPracticeDetail, {practiceId: STORY});
   await app.pressBack();
   await expect(app.text('Khoá học thai giáo')).toHaveCount(0);

@@ -34,6 +34,7 @@ export const host = {
   dismissOverlay: resolved(),
   mergeOptions: jest.fn(),
   isOpen: jest.fn(() => true),
+  onBackPressed: () => () => {},
   onScreenAppeared: listenTo('appeared'),
   onScreenDisappeared: listenTo('disappeared'),
   onButtonPressed: listenTo('buttonPressed'),

@@ -7,6 +7,7 @@ import {readerOf} from '../../postRecords';
 import {pictureUrl} from '../../records';
 import type {Service} from '../../service';
 import {countPractices} from '../practice/data/practices';
+import {findProduct} from '../shop/data/products';
 import {COURSE_TYPE, type Course, groupIdOf, STATUS} from './data/courses';
 import {finals} from './data/outlines';
 import {type Lesson, lessonsOf, unitsOf} from './data/units';
@@ -52,9 +53,10 @@ export const landingPageOf = (
 
 export const marketPriceOf = ({price}: Course) => price + 300_000;
 
-export function votesOf({students}: Course) {
-  const productVoteCount = Math.round(students / 53);
-  return {productVoteCount, productVoteTotal: Math.round(productVoteCount * 4.8)};
+/** Its ratings are those of the product that sells it. */
+export function votesOf({productId}: Course) {
+  const {votes = 0, stars = 0} = findProduct(productId) ?? {};
+  return {productVoteCount: votes, productVoteTotal: Math.round(votes * stars)};
 }
 
 /** How much there is of each kind in a course. */

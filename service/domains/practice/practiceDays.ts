@@ -8,7 +8,9 @@ import {COURSE_TYPE, type Course, groupIdOf, STATUS} from '../courses/data/cours
 import {unitsOf} from '../courses/data/units';
 import {readsOfCourse} from '../courses/reads';
 import {freeEdition, marketPriceOf} from '../courses/records';
-import {growth, infancyTexts, learnerActions, pregnancyTexts} from './data/practiceDays';
+import {newbornWeeks} from '../family/data/newbornWeeks';
+import {pregnancyWeeks} from '../family/data/pregnancyWeeks';
+import {infancyTexts, learnerActions, pregnancyTexts} from './data/practiceDays';
 import {lengthOf, practicesOf, TYPE} from './data/practices';
 import {progressOf, THRESHOLD} from './progress';
 import {practiceReaderOf} from './records';
@@ -34,12 +36,12 @@ function tabOf(course: Course, number: number, today?: number) {
 function headlineOf(course: Course, number: number, isOwn: boolean) {
   if (course.type === COURSE_TYPE.earlyChildhood) {
     const months = Math.floor(number / 30.4);
-    const [length, weight] = [50 + months * 2.1, 3.3 + months * 0.55];
+    const size = newbornWeeks.findLast(({month}) => month <= months);
     return {
       title: isOwn ? `Con được ${months} tháng tuổi` : 'Đồng hành cùng bé mỗi ngày',
       content: inTurn(infancyTexts, number),
       // Written with combining marks, as the application expects these two words.
-      description: `Da\u0300i: ${length.toFixed(1)}cm - N\u0103\u0323ng: ${weight.toFixed(1)}kg`,
+      description: `Da\u0300i: ${size?.height}cm - N\u0103\u0323ng: ${size?.weight}kg`,
     };
   }
   if (course.topic !== 'pregnancy') {
@@ -51,9 +53,9 @@ function headlineOf(course: Course, number: number, isOwn: boolean) {
     title: isOwn ? `Con ở tuần thai thứ ${week}` : 'Đồng hành cùng mẹ suốt thai kỳ',
     content: inTurn(pregnancyTexts, number),
   };
-  const size = growth[Math.min(week - FIRST_MEASURED_WEEK, growth.length - 1)];
-  if (!size) return headline;
-  const [height, weight] = size;
+  const size = pregnancyWeeks[week];
+  if (!size || week < FIRST_MEASURED_WEEK) return headline;
+  const {height, weight} = size;
   return {
     ...headline,
     description: `Dài ${height} cm, nặng ${weight} g`,

@@ -1,11 +1,15 @@
 import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {pushModal, showToast} from '@/navigation';
+import {pushModal, requireLogin, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {pickPhoto} from '@/platform/photoPicker';
 import {uploadBabyAvatar} from '@/store/family/actions';
 import {selectYoungestChild} from '@/store/family/slices';
+
+/** Asks for the youngest child's birthday and gender. */
+export const askForBaby = () =>
+  requireLogin(() => pushModal(Screens.ModalUpdateInfoBaby).catch(() => {}));
 
 /**
  * The photo of the youngest child, and the way to another one. A new photo shows while it is
@@ -24,7 +28,7 @@ export function useBabyPhoto() {
   }, []);
 
   const change = usePressDebounce(async () => {
-    if (!child?.id) return pushModal(Screens.ModalUpdateInfoBaby).catch(() => {});
+    if (!child?.id) return askForBaby();
     const photo = await pickPhoto();
     if (!photo || !isShown.current) return;
     setUploading(photo.uri);

@@ -15,6 +15,8 @@ export const EVENT = {
   completeDailyPractice: 'completeDailyPractice',
   /** Exercise id, exercise type. */
   completeTrialExercise: 'completeTrialExercise',
+  /** Exercise id, the id of the stored attempt. */
+  storeAttempt: 'storeAttempt',
   reloadSpinWheel: 'reloadSpinWheel',
   /** Lesson id. */
   updateStatusNormal: 'updateStatusNormal',

@@ -1,12 +1,9 @@
 // The dates of the family: "DD/MM/YYYY" on the screen, "DD-MM-YYYY" or Unix seconds at the service.
-import dayjs from 'dayjs';
 import {PREGNANT_TIME} from '@/config/constants/users';
 
-export const toShown = (sent?: string | null) => String(sent ?? '').replaceAll('-', '/');
+export {shownBirthday} from '@/store/family/saving';
 
-/** The service tells the midnight of its own zone. The one next to it here begins the same date. */
-export const shownBirthday = (seconds?: number | string | null) =>
-  Number(seconds) ? dayjs.unix(Number(seconds)).add(12, 'hour').format('DD/MM/YYYY') : '';
+export const toShown = (sent?: string | null) => String(sent ?? '').replaceAll('-', '/');
 
 export type DateWindow = {minimumDate?: Date; maximumDate: Date};
 

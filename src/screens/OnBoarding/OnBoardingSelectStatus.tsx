@@ -11,7 +11,8 @@ import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import type {RootState} from '@/store';
-import {saveDueDate, saveNewChild, toSent} from '@/store/family/saving';
+import {saveDueDate, saveNewChild, shownBirthday, toSent} from '@/store/family/saving';
+import {selectChildren} from '@/store/family/slices';
 import {Colors, Typography} from '@/theme';
 import {askForLandingLink, finishOnBoarding, openLandingPage} from './ending';
 import {StatusChoices} from './StatusChoices';
@@ -37,6 +38,7 @@ export function OnBoardingSelectStatus({
 }: ScreenProps<typeof Screens.OnBoardingSelectStatusV1>) {
   const dispatch = useDispatch();
   const {version, selectedCategory} = useSelector((state: RootState) => state.onBoarding);
+  const children = useSelector(selectChildren);
   const [selected, setSelected] = useState(() => STAGES.indexOf(focus));
   const [date, setDate] = useState('');
   const {status, ask, forget} = useBearingStatus();
@@ -64,8 +66,10 @@ export function OnBoardingSelectStatus({
   }
 
   async function saveAndAsk() {
+    // The question comes again after a restart at the page that follows it.
+    const isSaved = children.some(({info}) => shownBirthday(info?.birthdate) === date);
     if (isPregnant) await saveDueDate(dispatch, date);
-    else if (selected === RAISING) await saveNewChild(dispatch, date, BOY);
+    else if (selected === RAISING && !isSaved) await saveNewChild(dispatch, date, BOY);
     if (selectedCategory) {
       const {type} = selectedCategory;
       logEvent('onboarding_select_status', {version: String(version), type});

@@ -7,10 +7,10 @@ import {QuestionPager} from '@/components/course/exercises/QuestionPager';
 import {Question} from '@/components/course/exercises/review/Question';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {EmptyList} from '@/components/elements/EmptyList';
-import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {Loading} from '@/components/placeholders/Loading';
 import {EVENT} from '@/config/constants/events';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
@@ -50,7 +50,7 @@ export function PracticeResults({
   );
   const close = () => goBack(componentId);
 
-  if (isLoading) return <ProgressBar />;
+  if (isLoading) return <Loading onBack={close} />;
   if (hasFailed) return <LoadFailed onRetry={retry} onBack={close} />;
   if (isNullOrEmpty(exercise)) {
     return (

@@ -3,10 +3,13 @@ import {createReducer} from '@reduxjs/toolkit';
 import {select} from 'redux-saga/effects';
 import {getRequestUrl, url} from '@/api';
 import type {CourseCategoryProductRecord} from '@/api/courses/records';
+import {coursesOf} from '@/api/courses/requests';
 import {listOf} from '@/api/records';
 import {asyncAction} from '../actions';
 import {logoutSuccess} from '../app/actions';
 import {on, type Workers} from '../workers';
+import type {getUserCoursesSuccess} from './actions';
+import {types} from './actionTypes';
 import {callCourses, read} from './workers/calls';
 
 export const ITEM_CATEGORRY_PRODUCT_PAGE = 100;
@@ -55,6 +58,15 @@ export const courseCategoryProduct = createReducer(initial, builder => {
       };
     })
     .addCase(getCourseCategoryProduct.failure, state => ({...state, ...atRest, hasFailed: true}))
+    // A course that she has just begun is not offered again.
+    .addCase(
+      types.GET_USER_COURSES_SUCCESS,
+      (state, {data}: ReturnType<typeof getUserCoursesSuccess>) => {
+        const statuses = new Map(coursesOf(data).map(({id, status}) => [id, status]));
+        for (const row of state.courseCategoryProducts)
+          row.courseStatus = statuses.get(row.courseId) ?? row.courseStatus;
+      },
+    )
     .addCase(logoutSuccess, () => initial);
 });
 

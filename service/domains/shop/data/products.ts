@@ -86,14 +86,14 @@ const recommended = [
   complete(421, {id: 110, name: 'Bộ xếp hình gỗ 36 chi tiết', icon: 'puzzle-piece', price: 210000, stars: 4.8, sold: 350, giftId: 7}),
 ];
 
-const courseProducts = courses.map(({id, name, icons, productId, price}) => {
+const courseProducts = courses.map(({id, name, icons, productId, price, students}) => {
   const offer = {price, marketPrice: price + 300000, giftId: id % 2 ? undefined : 6};
   return complete(COURSES.id, {
     id: productId,
     name,
     icon: icons,
     courseId: id,
-    votes: 20 + id,
+    votes: students > 0 ? 20 + id : 0,
     ...offer,
   });
 });

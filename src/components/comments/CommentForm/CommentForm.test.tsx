@@ -3,6 +3,7 @@ import {createRef} from 'react';
 import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {startLogin} from '@/navigation/roots';
 import {pickPhoto} from '@/platform/photoPicker';
+import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {keepUnsent} from '@/session/unsent';
 import {renderScreen} from '@/testing/renderScreen';
@@ -44,6 +45,7 @@ const isSendOff = () =>
   screen.getByRole('button', {name: SEND}).getAttribute('aria-disabled') === 'true';
 
 beforeEach(() => {
+  userLeft();
   Storage.isLogin = true;
   Storage.user = {id: 1};
 });
@@ -110,13 +112,15 @@ it('sends a photo alone, but no blanks', async () => {
   expect(isSendOff()).toBe(true);
 });
 
-it('keeps the text of a user who has to sign in first', () => {
+it('keeps the text of a user who has to sign in first, until she opens the post again', () => {
   Storage.isLogin = false;
-  const {field, write, press, onSendComment} = open();
+  const {field, write, press, leave, onSendComment} = open();
   write('Chào');
   press(SEND);
   expect(startLogin).toHaveBeenCalled();
   expect([field.value, onSendComment.mock.calls.length]).toEqual(['Chào', 0]);
+  leave();
+  expect(open().field.value).toBe('Chào');
 });
 
 describe('a comment that could not be sent', () => {

@@ -4,7 +4,7 @@ import type {CommentRecord, NewComment, ReplyTarget} from '@/api/posts';
 import {Editor, type EditorHandle} from '@/components/comments/mentions';
 import {Button} from '@/components/elements/Button';
 import {useUnsent} from '@/components/hooks/useUnsent';
-import {requireLogin} from '@/navigation/guards';
+import {isLogin, requireLogin} from '@/navigation/guards';
 import {Colors} from '@/theme';
 import {ImagePreview} from './ImagePreview';
 import {MentionList} from './MentionList';
@@ -91,6 +91,8 @@ export function CommentForm({
   function send() {
     Keyboard.dismiss();
     if (!now.current.text.trim() && !photo.image) return;
+    // The sign-in takes the place of all screens.
+    if (!isLogin()) unsent.keep();
     requireLogin(() => {
       onSendComment(read());
       editor.current?.clearInput();
@@ -105,7 +107,7 @@ export function CommentForm({
     now.current.reply = replyTo && {opening: ''};
     setReplyingTo(replyTo);
   }
-  useUnsent({form, isFree: !hasText && !photo.image && !replyingTo, read, write});
+  const unsent = useUnsent({form, isFree: !hasText && !photo.image && !replyingTo, read, write});
 
   const handle = {
     setReplyTo,

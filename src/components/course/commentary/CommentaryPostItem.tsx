@@ -47,14 +47,16 @@ function openProfile(userId: number | null | undefined, onFollow?: (isFollowed: 
   else showToast({message: 'Không thể truy cập trang cá nhân của người dùng này!'});
 }
 
-/** The like lives in the cached post, so the question and its own screen always agree. */
-function useLike(question: PostRecord) {
+/** Its likes and answers live in the cached post, so the question and its own screens always agree. */
+function useCurrent(question: PostRecord) {
   const {post} = usePostCard(question);
   const send = useSendLike(question);
   const isLiked = post.isLikePost === 1;
   return {
+    current: post,
     isLiked,
     numberLike: post.numberLike ?? 0,
+    numberComment: post.numberComment ?? 0,
     toggle: () => requireLogin(() => send(!isLiked)),
   };
 }
@@ -70,7 +72,7 @@ function Question({
   disableNavigateProfile = false,
 }: CommentaryPostItemProps) {
   const analytics = useAnalytics();
-  const {isLiked, numberLike, toggle} = useLike(post);
+  const {current, isLiked, numberLike, numberComment, toggle} = useCurrent(post);
   const [isFollowed, setIsFollowed] = useState(post.user?.isFollow === 1);
 
   const traits = {...analyticsTraits, position: index + 1};
@@ -114,7 +116,7 @@ function Question({
   }
 
   const menu = {onLongPress: openMenu, delayLongPress: LONG_PRESS, ...menuKey(openMenu)};
-  const answerer = (post.numberComment ?? 0) > 0 && post.comments?.[0];
+  const answerer = numberComment > 0 && post.comments?.[0];
   return (
     <Pressable {...menu} accessible={false} tabIndex={-1} onPress={() => openPost()}>
       <QuestionBubble
@@ -138,7 +140,7 @@ function Question({
           <TextButton
             label="Trả lời"
             color={Colors.ink400}
-            onPress={leaving(() => onPressReply?.(post))}
+            onPress={leaving(() => onPressReply?.(current))}
           />
           {numberLike > 0 && (
             <LikeButton
@@ -159,10 +161,10 @@ function Question({
               onPress={() => openProfile(answerer.user?.id)}
               aria-label={`Trang cá nhân của ${answerer.user?.name ?? ''}`}
             />
-            <TapArea onPress={leaving(() => onPressMore?.(post))} style={styles.answersLink}>
+            <TapArea onPress={leaving(() => onPressMore?.(current))} style={styles.answersLink}>
               <Text numberOfLines={2} style={styles.note}>
                 <Text style={styles.answerer}>{answerer.user?.name}</Text>
-                {` đã trả lời  •  ${post.numberComment} câu trả lời`}
+                {` đã trả lời  •  ${numberComment} câu trả lời`}
               </Text>
             </TapArea>
           </View>

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {createRef, type ReactNode} from 'react';
+import {changePost} from '@/api/posts';
 import type {ParamsOf} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
@@ -63,4 +64,17 @@ it('removes the stand-in of an upload that failed', () => {
   act(() => editor.onSubmitPostCallback?.(false));
   expect(screen.queryByText('Đang tải lên...')).toBeNull();
   expect(screen.getByText('Xem thêm 3 câu hỏi khác')).toBeTruthy();
+});
+
+it('counts an answer that was written on the screen of the answers', async () => {
+  const comments = [{id: 9, user: {id: 3, name: 'Lan'}}];
+  const question = aPost({user: {id: 2}, content: 'Why?', numberComment: 1, comments});
+  const {queryClient} = renderScreen(
+    <PracticePostDetailQnA practiceId={5} qnaPosts={[question]} qnaPostsCount={1} />,
+  );
+  changePost(queryClient, question, () => ({numberComment: 2}));
+  fireEvent.click(await screen.findByText(/2 câu trả lời/));
+  expect(openBare).toHaveBeenLastCalledWith(Screens.CommentShowcase, {
+    post: expect.objectContaining({id: question.id, numberComment: 2}),
+  });
 });

@@ -4,11 +4,14 @@ import {logUserInfo} from '@/analytics/events';
 import type {ExerciseRecord} from '@/api/exercises/records';
 import {type Id, listOf} from '@/api/records';
 import {Button} from '@/components/elements/Button';
+import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {EVENT} from '@/config/constants/events';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {directToCourseExercise} from '@/navigation/routing';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
+import {Services} from '@/session/services';
 import {borderBottom, Colors, Typography, theme} from '@/theme';
 
 type ExerciseItemProps = {
@@ -42,8 +45,13 @@ export const ExerciseItem = memo(function ExerciseItem({
   /** A placement test reports a record in place of an id. */
   function onSubmitCallback(newLogId: unknown, passed?: boolean) {
     onChangeLogId?.(passed);
-    if (typeof newLogId === 'number' && newLogId > 0) setLogId(newLogId);
+    if (typeof newLogId !== 'number' || newLogId <= 0) return;
+    Services.EventEmitter.emit(EVENT.storeAttempt, id, newLogId);
   }
+  // The list of a course may show the same exercise in another row.
+  useAppEvent(EVENT.storeAttempt, (exerciseId: number, newLogId: number) => {
+    if (exerciseId === id) setLogId(newLogId);
+  });
 
   function onPressStart() {
     if (id > 0 && type > 0) {

@@ -3,6 +3,7 @@ import {useEffect, useState} from 'react';
 import {Modal, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Touchable} from '@/components/elements/Touchable';
+import {Screens} from '@/navigation/Screens';
 import {host} from '@/platform/navigation';
 import {Colors, Typography, theme} from '@/theme';
 import {type Bounds, choicesAt, type Day, nearestDay} from './days';
@@ -36,6 +37,14 @@ export function DatePickerSheet(props: DatePickerSheetProps) {
       host.onBackPressed(() => {
         onCancel();
         return true;
+      }),
+    [onCancel],
+  );
+  // The sheet would cover the screen that a tapped notification opens.
+  useEffect(
+    () =>
+      host.onScreenAppeared(({componentName}) => {
+        if (componentName !== Screens.Toast) onCancel();
       }),
     [onCancel],
   );

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {FeedBanner} from '@/api/feed/records';
+import {CONTENT_TYPES} from '@/config/constants/content';
 import {host, pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
 import {open} from '@/platform/opener';
@@ -64,6 +65,15 @@ it.each([
     ...(screenId === 'editor_home' ? ['editor_open'] : []),
     ...(screenId === 'web_view' ? ['webview_open'] : []),
   ]);
+});
+
+it.each([
+  [undefined, CONTENT_TYPES.question],
+  ['Chia sẻ cùng các mẹ', undefined],
+])('a banner with the title %j opens the editor for posts of type %j', (title, contentType) => {
+  show(banner(1, {title}));
+  fireEvent.click(controlAt(BUTTON));
+  expect(pushed()[0]?.props.contentType).toBe(contentType);
 });
 
 it('leads a guest to the login and reports nothing', () => {

@@ -25,6 +25,7 @@ export const BannerCard = memo(function BannerCard({banners, position}: BannerCa
       logAdClick({position, boxName: 'CTA banner trên feed'});
       // The last address may belong to another banner than the type.
       openTarget({
+        title,
         endPointType: banners.at(-1)?.endPointType,
         endPointUrl: banners.findLast(banner => banner.endPointUrl)?.endPointUrl,
       });

@@ -2,6 +2,7 @@
 // ads have a table of theirs.
 import type {FeedBanner} from '@/api/feed/records';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {CONTENT_TYPES} from '@/config/constants/content';
 import {pushSingleScreen, showWebview} from '@/navigation';
 import {openOutside} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
@@ -11,15 +12,17 @@ import {Storage} from '@/session/Storage';
 const OUTSIDE = 100;
 const IN_APPLICATION = 11;
 
-type BannerTarget = Pick<FeedBanner, 'endPointType' | 'endPointUrl'>;
+type BannerTarget = Pick<FeedBanner, 'title' | 'endPointType' | 'endPointUrl'>;
 
 /** Without an address, or of another type, a banner invites to write a post. */
-export function openTarget({endPointType, endPointUrl}: BannerTarget) {
+export function openTarget({title, endPointType, endPointUrl}: BannerTarget) {
   if (endPointUrl && endPointType === OUTSIDE) openOutside(endPointUrl);
   else if (endPointUrl && endPointType === IN_APPLICATION) showWebview(endPointUrl);
   else {
     logEvent(FIREBASE_LOG_EVENT.editorOpen);
-    pushSingleScreen(Storage.currentScreenStackId, Screens.Post, '', undefined, false);
+    // The button under a banner without a title offers a question to the experts.
+    const props = title ? undefined : {contentType: CONTENT_TYPES.question};
+    pushSingleScreen(Storage.currentScreenStackId, Screens.Post, '', props, false);
   }
 }
 

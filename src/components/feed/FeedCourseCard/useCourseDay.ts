@@ -57,7 +57,8 @@ export const todayOf = (days: CourseDay[]) => days.find(({active}) => active) ??
  */
 export function useCourseDay(days: CourseDay[], courseId: number) {
   const [choice, setChoice] = useState<{madeIn: CourseDay[]; day: CourseDay}>();
-  const wanted = choice?.madeIn === days ? choice.day : todayOf(days);
+  const chosen = choice?.madeIn === days ? choice.day : undefined;
+  const wanted = chosen ?? todayOf(days);
 
   const {data, isLoading, isFetching, isError, refetch} = useQuery({
     queryKey: ['feed', 'course-day', courseId, wanted?.id],
@@ -78,8 +79,8 @@ export function useCourseDay(days: CourseDay[], courseId: number) {
   const record = data ?? latest;
   const hasFailed = isError && !data && !isFetching;
   useEffect(() => {
-    if (hasFailed && latest) showToast({message: 'Đã xảy ra lỗi, vui lòng thử lại sau!'});
-  }, [hasFailed, latest]);
+    if (hasFailed && latest && chosen) showToast({message: 'Đã xảy ra lỗi, vui lòng thử lại sau!'});
+  }, [hasFailed, latest, chosen]);
   const known = hasFailed && days.find(({id}) => id === `${record?.week}${record?.day}`);
 
   return {

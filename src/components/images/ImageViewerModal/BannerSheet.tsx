@@ -5,10 +5,12 @@ import {
   BottomSheetModalProvider,
 } from '@gorhom/bottom-sheet';
 import {Image} from 'expo-image';
-import {useCallback, useEffect, useRef} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {interpolate, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {Touchable} from '@/components/elements/Touchable';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {Constants} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {type Banner, openBanner} from './openBanner';
@@ -43,12 +45,21 @@ export function BannerSheet({
 }: BannerSheetProps) {
   const sheet = useRef<BottomSheetModal>(null);
   useEffect(() => sheet.current?.present(), []);
+  const [isOpen, setIsOpen] = useState(true);
+  const {componentId} = useNavigationContext();
+  useAndroidBackHandler(() => {
+    if (disableClose || !isOpen) return false;
+    sheet.current?.close();
+    return true;
+  }, componentId);
 
   // The content darkens the screen itself, except on iOS, where the backdrop does.
   const backdrop = useCallback(
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
         {...props}
+        accessible={false}
+        accessibilityRole="none"
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         opacity={Constants.isIOS ? opacity : 0}
@@ -70,6 +81,7 @@ export function BannerSheet({
         index={0}
         snapPoints={FULL_HEIGHT}
         enableDynamicSizing={false}
+        onDismiss={() => setIsOpen(false)}
         enablePanDownToClose={!disableClose}
         enableContentPanningGesture={!disableClose}
         handleComponent={null}

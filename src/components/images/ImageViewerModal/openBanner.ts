@@ -1,6 +1,7 @@
-import {pushToProductDetail, showWebview} from '@/navigation/pushes';
+import {openCourseProduct} from '@/components/course/banners/targets';
+import {isStoreReview} from '@/components/course/isStoreReview';
+import {showWebview} from '@/navigation/pushes';
 import {backToTabRoot} from '@/navigation/tabs';
-import {Storage} from '@/session/Storage';
 
 export type Banner = {
   /** Address of the picture. */
@@ -20,14 +21,9 @@ export function openBanner(
   courseId?: number,
   onPageOpened?: () => void,
 ) {
-  const version = Storage.deviceInfo?.version;
-  if (version && Storage.configInterviewVersion === version) {
-    if (!courseId) {
-      backToTabRoot(STUDY_TAB);
-      return;
-    }
-    const product = Storage.configCourseProducts?.find(entry => entry.courseId === courseId);
-    if (product) pushToProductDetail(product.productId);
+  if (isStoreReview()) {
+    if (courseId) openCourseProduct(courseId);
+    else backToTabRoot(STUDY_TAB);
     return;
   }
   if (banner?.popupUrl) {

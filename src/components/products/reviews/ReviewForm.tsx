@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {Id} from '@/api/records';
-import type {CriteriaSelection, ReviewCriteria} from '@/api/reviews/records';
+import type {ReviewCriteria} from '@/api/reviews/records';
 import type {RATING_TYPE} from '@/config/constants/shop';
 import {ButtonSendReview} from './ButtonSendReview';
 import {CriteriaReview} from './CriteriaReview';
@@ -15,7 +15,6 @@ type ReviewFormProps = {
   id: Id;
   type?: keyof typeof RATING_TYPE;
   criteria: ReviewCriteria;
-  earlierAnswers?: CriteriaSelection | null;
   /** False where the screen keeps the button at its lower edge. */
   hasButton?: boolean;
 };
@@ -23,14 +22,7 @@ type ReviewFormProps = {
 const GOOD_REVIEW = 3;
 
 /** Asks for the stars first, and for everything else once they are given. */
-export function ReviewForm({
-  form,
-  id,
-  type,
-  criteria,
-  earlierAnswers,
-  hasButton = true,
-}: ReviewFormProps) {
+export function ReviewForm({form, id, type, criteria, hasButton = true}: ReviewFormProps) {
   const star = form.stars.starCount;
   return (
     <View style={styles.form}>
@@ -38,12 +30,7 @@ export function ReviewForm({
       {star > 0 && (
         <>
           {criteria.length > 0 && (
-            <CriteriaReview
-              {...form.criteria}
-              id={id}
-              criteriaRates={criteria}
-              selectedCriteriaOptions={earlierAnswers}
-            />
+            <CriteriaReview {...form.criteria} id={id} criteriaRates={criteria} />
           )}
           <ProductRatingContent {...form.content} />
           <RatingDescription isGoodReview={star >= GOOD_REVIEW} type={type} />

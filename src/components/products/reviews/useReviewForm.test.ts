@@ -15,12 +15,15 @@ it('holds a review until it is accepted, and sends it once', async () => {
   };
 
   const {result, unmount} = open(7);
+  const answers = [{id: 1, selectedOption: [1, 0]}];
+  result.current.criteria.ref.current = {getSelectedCriteriaOptions: () => answers};
   act(() => result.current.content.onChangeText('Khăn dày'));
   act(() => void result.current.button.onPressWriteReview());
   unmount();
   expect(stateOf(open(8))).toEqual(['', false, false]);
   const again = open(7);
   expect(stateOf(again)).toEqual(['Khăn dày', true, false]);
+  expect(again.result.current.criteria.selectedCriteriaOptions).toEqual(answers);
   await act(async () => first.reject('Không được'));
   expect(stateOf(again)).toEqual(['Khăn dày', false, false]);
 

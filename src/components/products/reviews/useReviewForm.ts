@@ -2,7 +2,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 import type {Id} from '@/api/records';
-import type {WrittenReview} from '@/api/reviews/records';
+import type {CriteriaSelection, WrittenReview} from '@/api/reviews/records';
 import {RATING_TYPE} from '@/config/constants/shop';
 import {showToast} from '@/navigation/modals';
 import {onUserLeft} from '@/session/owner';
@@ -17,6 +17,7 @@ type Start = {
   star?: number;
   text?: string;
   images?: ReviewPhoto[];
+  selectedCriteriaOptions?: CriteriaSelection;
   isReviewed?: boolean;
 };
 
@@ -61,8 +62,8 @@ export function useReviewForm(
 
   async function send() {
     Keyboard.dismiss();
-    replaceUnsent(name, {star, text, images});
     const selectedCriteriaOptions = answers.current?.getSelectedCriteriaOptions();
+    replaceUnsent(name, {star, text, images, selectedCriteriaOptions});
     const sending = post({star, desc: text, images, selectedCriteriaOptions});
     underWay.set(name, sending);
     follow(sending);
@@ -80,7 +81,11 @@ export function useReviewForm(
   // Each entry holds the props of one widget.
   return {
     stars: {starCount: star, onStarRatingPress: (count: number) => setStar(count), disabled},
-    criteria: {ref: answers, disabled},
+    criteria: {
+      ref: answers,
+      disabled,
+      selectedCriteriaOptions: start.selectedCriteriaOptions,
+    },
     content: {
       text,
       images,

@@ -34,18 +34,14 @@ export function OrderProductReviewItem({dataReview, dataCriteria}: OrderProductR
       star: review?.star || 5,
       text: review?.text ?? '',
       images: photosOf(dataReview),
+      selectedCriteriaOptions: review?.selectedCriteriaOption ?? undefined,
       isReviewed: !isNullOrEmpty(review),
     },
   );
   return (
     <View role="form" aria-label={name ?? undefined} style={styles.form}>
       <ProductRatingHeader productName={name ?? ''} image={image} />
-      <ReviewForm
-        form={form}
-        id={id}
-        criteria={dataCriteria}
-        earlierAnswers={review?.selectedCriteriaOption}
-      />
+      <ReviewForm form={form} id={id} criteria={dataCriteria} />
     </View>
   );
 }

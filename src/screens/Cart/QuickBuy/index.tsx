@@ -11,6 +11,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Thumbnail} from '@/components/images/Thumbnail';
 import {BottomPanel} from '@/components/modals/BottomPanel';
 import {closeModal} from '@/components/modals/closeModal';
+import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {additionOf, NOT_ADDED} from '@/components/products/addition';
 import {SaleContent} from '@/components/products/parts/SaleContent';
 import {discountOf} from '@/components/products/price';
@@ -85,6 +86,8 @@ export function ProductElementPickerModal(given: Omit<SheetProps, 'data'> & Part
     <BottomPanel label={data.name ?? 'Chọn sản phẩm'} onClose={close}>
       {variants.isLoading ? (
         <ProgressBar style={{height: height / 2.5}} />
+      ) : variants.isLoadingError ? (
+        <LoadFailed onRetry={() => variants.refetch()} />
       ) : (
         <View style={styles.content}>
           <View style={styles.product}>

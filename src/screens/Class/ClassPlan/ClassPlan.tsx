@@ -6,7 +6,7 @@ import {BottomInset} from '@/components/elements/BottomInset';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {FlashList} from '@/components/lists/FlashList';
-import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {LoadFailed, LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Colors} from '@/theme';
@@ -33,12 +33,15 @@ export function ClassPlan({courseId, componentId}: ScreenProps<typeof Screens.Cl
           </View>
         )}
         ListHeaderComponent={
-          <ClassPlanFilters
-            filters={filter}
-            filterQuery={query}
-            onSelectFilter={select}
-            onSelectWeek={() => setIsChoosing(entries.length > 0)}
-          />
+          <>
+            {plan.hasLostFilter && !hasFailed && <LoadFailedRow onRetry={plan.retry} />}
+            <ClassPlanFilters
+              filters={filter}
+              filterQuery={query}
+              onSelectFilter={select}
+              onSelectWeek={() => setIsChoosing(entries.length > 0)}
+            />
+          </>
         }
         ListEmptyComponent={
           isLoading ? (

@@ -2,10 +2,12 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import type {CoursePlanFilter, PlanPractice, PlanQuery} from '@/api/classes/records';
 import {fetchCourseFilters, fetchDataPractice} from '@/api/courses/folders';
 import type {Id} from '@/api/records';
+import {useLoaded} from '@/components/hooks/useLoaded';
 
 /** The filter of a study plan and the practices that it selects. Only the latest choice is answered. */
 export function useClassPlan(courseId: Id) {
-  const [filter, setFilter] = useState<CoursePlanFilter>();
+  const offer = useLoaded(() => fetchCourseFilters<CoursePlanFilter>(courseId), courseId);
+  const filter = offer.data?.filter;
   const [chosen, setChosen] = useState<PlanQuery>();
   const [practices, setPractices] = useState<PlanPractice[]>([]);
   const [banner, setBanner] = useState<string>();
@@ -32,21 +34,12 @@ export function useClassPlan(courseId: Id) {
     [courseId],
   );
 
-  const loadFilter = useCallback(
-    () =>
-      fetchCourseFilters<CoursePlanFilter>(courseId)
-        .then(data => setFilter(data?.filter))
-        .catch(() => {}),
-    [courseId],
-  );
-
   useEffect(() => {
-    loadFilter();
     load();
     return () => {
       latestLoad.current += 1;
     };
-  }, [loadFilter, load]);
+  }, [load]);
 
   const query = chosen ?? filter?.active ?? {};
   function select(fields?: PlanQuery | null) {
@@ -56,9 +49,10 @@ export function useClassPlan(courseId: Id) {
   }
 
   function retry() {
-    if (!filter) loadFilter();
+    if (!filter) offer.retry();
     load(chosen);
   }
 
-  return {filter, query, practices, banner, isLoading, hasFailed, select, retry};
+  const hasLostFilter = offer.hasFailed;
+  return {filter, hasLostFilter, query, practices, banner, isLoading, hasFailed, select, retry};
 }

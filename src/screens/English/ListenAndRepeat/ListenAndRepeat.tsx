@@ -6,8 +6,8 @@ import {useSelector} from 'react-redux';
 import type {ListenAndRepeatContent} from '@/api/english/records';
 import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatResult';
 import {VoiceRecorder} from '@/components/course/speech/VoiceRecorder';
-import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {Loading} from '@/components/placeholders/Loading';
 import {pushModal} from '@/navigation/modals';
 import {Screens} from '@/navigation/Screens';
 import type {PlaybackProgress} from '@/platform/video';
@@ -83,7 +83,7 @@ export function ListenAndRepeat(props: PracticeProps) {
     });
   }
 
-  if (content.isLoading || subtitles.isLoading) return <ProgressBar />;
+  if (content.isLoading || subtitles.isLoading) return <Loading onBack={end.close} />;
   const failed = [content, subtitles].find(({hasFailed}) => hasFailed);
   if (failed) return <LoadFailed onRetry={failed.retry} onBack={end.close} />;
   return (

@@ -8,9 +8,9 @@ import {listOf} from '@/api/records';
 import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatResult';
 import {VoiceRecorder, type VoiceRecorderHandle} from '@/components/course/speech/VoiceRecorder';
 import {EmptyList} from '@/components/elements/EmptyList';
-import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {Loading} from '@/components/placeholders/Loading';
 import {goBack} from '@/navigation/goBack';
 import type {SpeechScore, SpeechScoreResult} from '@/platform/voiceRecognizer/types';
 import {selectToolTip} from '@/store/english/slices';
@@ -31,7 +31,7 @@ export function EnglishVocabulary(props: PracticeProps) {
   const cards = listOf(data?.content);
   const leave = () => goBack(props.componentId);
 
-  if (isLoading) return <ProgressBar style={styles.loading} />;
+  if (isLoading) return <Loading onBack={leave} />;
   if (hasFailed) return <LoadFailed onRetry={retry} onBack={leave} />;
   if (cards.length === 0) {
     return (
@@ -113,7 +113,6 @@ function Cards({cards, practice}: {cards: VocabularyCard[]; practice: PracticePr
 
 const styles = StyleSheet.create({
   screen: {flex: 1, overflow: 'hidden', backgroundColor: Colors.white500},
-  loading: {height: '50%'},
   empty: {marginTop: 48},
   // The order of the cards stays inside it, so that the result covers all of them.
   stack: {flex: 1, zIndex: 0, marginTop: STACK_TOP - HEADER_HEIGHT},

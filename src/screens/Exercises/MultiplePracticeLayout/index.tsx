@@ -6,9 +6,9 @@ import {listOf} from '@/api/records';
 import {QuestionPager} from '@/components/course/exercises/QuestionPager';
 import {NoExercise} from '@/components/course/exercises/questions/Resource';
 import {useSpeakingScreen} from '@/components/course/speech/useSpeakingScreen';
-import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {Loading} from '@/components/placeholders/Loading';
 import {EVENT} from '@/config/constants/events';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {goBack} from '@/navigation/goBack';
@@ -51,7 +51,7 @@ export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.Multipl
     activeTab >= practices.length - 1 ? close() : changeTab(activeTab + 1),
   );
 
-  if (load.isLoading) return <ProgressBar />;
+  if (load.isLoading) return <Loading onBack={close} />;
   if (load.hasFailed) return <LoadFailed onRetry={load.retry} onBack={close} />;
   if (practices.length === 0) return <LessonNotFound onBack={close} />;
   return (

@@ -7,8 +7,8 @@ import {type Id, listOf} from '@/api/records';
 import {UpgradeCoursePremiumBanner} from '@/components/course/banners/UpgradeCoursePremiumBanner';
 import {RoundBackButton} from '@/components/course/RoundBackButton';
 import {useSpeakingScreen} from '@/components/course/speech/useSpeakingScreen';
-import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {Loading} from '@/components/placeholders/Loading';
 import {goBack} from '@/navigation/goBack';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
@@ -30,7 +30,7 @@ export function MultipleResourceLayout({
     Storage.selectedCourseStatistic = {...Storage.selectedCourseStatistic, practiceId, exerciseId};
   }, [practiceId, exerciseId]);
 
-  if (load.isLoading) return <ProgressBar />;
+  if (load.isLoading) return <Loading onBack={eventBack} />;
   if (props.isPremiumLocked) return <PremiumLock courseId={props.courseId} onBack={eventBack} />;
   if (load.hasFailed) return <LoadFailed onRetry={load.retry} onBack={eventBack} />;
   if (!load.data || listOf(load.data.items).length === 0) {

@@ -7,13 +7,14 @@ import type {DeliveryDistrict, DeliveryProvince} from '@/api/cart/records';
 import {listOf} from '@/api/records';
 import {closeModal} from '@/components/modals/closeModal';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import {pushModal} from '@/navigation';
+import {pushModal, showToast, whileBusy} from '@/navigation';
 import type {ScreenProps} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import type {RootState} from '@/store';
-import {getDeliveryLocation, setDeliveryAddress} from '@/store/cart/deliveryActions';
+import {getDeliveryLocation, type Places, setDeliveryAddress} from '@/store/cart/deliveryActions';
+import {perform} from '@/store/cart/operation';
 import {submitCourseSaleLead} from '@/store/courses/actions';
 import {isNullOrEmpty, isPhoneNumber} from '@/utils/validators';
 
@@ -77,12 +78,26 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
     setErrors(old => ({...old, [name]: false}));
   }
 
-  const pickProvince = () =>
-    pick('Chọn tỉnh / thành phố', provinces, province, chosen => change('province', chosen));
+  /** Reads the lists again while they are missing. There are none after a failure, which is told. */
+  async function findPlaces(): Promise<Places | undefined> {
+    if (provinces.length > 0) return {provinces, districts: listOf(delivery.districts)};
+    const reply = await whileBusy(() => perform(dispatch, getDeliveryLocation, {}));
+    if (reply.type === 'accepted') return reply.data;
+    const reason = reply.type === 'failed' && reply.message;
+    showToast({message: reason || 'Đã xảy ra lỗi, vui lòng thử lại sau!'});
+  }
 
-  function pickDistrict() {
+  async function pickProvince() {
+    const places = await findPlaces();
+    if (!places) return;
+    pick('Chọn tỉnh / thành phố', places.provinces, province, chosen => change('province', chosen));
+  }
+
+  async function pickDistrict() {
     if (!province) return pickProvince();
-    const districts = listOf(delivery.districts).filter(one => one?.provinceId === province.id);
+    const places = await findPlaces();
+    if (!places) return;
+    const districts = places.districts.filter(one => one?.provinceId === province.id);
     pick('Chọn quận / huyện', districts, district, chosen => change('district', chosen));
   }
 

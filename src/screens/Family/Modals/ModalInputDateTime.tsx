@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import {ItemPickDate} from '@/components/elements/ItemPickDate';
+import {useIsOpen} from '@/components/hooks/useIsOpen';
 import {closeModal} from '@/components/modals/closeModal';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {LIST_ICON_ASSISTANT} from '@/config/constants/images';
@@ -32,12 +33,13 @@ export function ModalInputDateTime({
 }: ScreenProps<typeof Screens.ModalInputDatetime>) {
   const dispatch = useDispatch<AppDispatch>();
   const [date, setDate] = useState(toShown(dueDateNow));
+  const isOpen = useIsOpen();
 
   async function saveAtService() {
     logDate(toSent(date));
     const pregnancy = await saveDueDate(dispatch, date);
     publish(PUBSUB_TOPIC.PREGNANT_UPDATED);
-    if (!dueDateNow) pushModal(Screens.ModalPregnantFirstUpdateInfo).catch(() => {});
+    if (!dueDateNow && isOpen()) pushModal(Screens.ModalPregnantFirstUpdateInfo).catch(() => {});
     if (pregnancy) {
       onPressPickDay?.(pregnancy.assistance?.id ?? 1);
       dispatch(setDateOfBirthPregnant(toShown(pregnancy.dueDate)));

@@ -3,12 +3,12 @@ import {StyleSheet} from 'react-native';
 import type {NewbornTopic} from '@/api/family/records';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
+import {askForBaby} from '@/components/family/useBabyPhoto';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {LoadFailed, LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {HOME_EC_BOX_NAME} from '@/config/constants/analytics';
 import {LIST_ICON_ASSISTANT} from '@/config/constants/images';
-import {pushModal, requireLogin} from '@/navigation';
-import {Screens} from '@/navigation/Screens';
+import {requireLogin} from '@/navigation';
 import {Colors} from '@/theme';
 import {ListPostAssistant, type PostSection} from '../Assistant/ListPostAssistant';
 import {openComposer} from '../Assistant/posts';
@@ -36,7 +36,6 @@ const ItemTabNewBorn = ({item: {month, week}, isActiveTab}: TabProps<NewbornTopi
   />
 );
 
-const updateBaby = () => pushModal(Screens.ModalUpdateInfoBaby).catch(() => {});
 const share = () => requireLogin(() => openComposer(SHARED_IN));
 
 /** Follows the youngest child through its first year, by month, week and day. */
@@ -89,8 +88,8 @@ export function NewbornAssistant() {
               <NewBornInfo
                 dataNewBorn={week.babyInfo}
                 birthday={birthday}
-                onPress={birthday ? share : updateBaby}
-                onPressUpdate={updateBaby}
+                onPress={birthday ? share : askForBaby}
+                onPressUpdate={askForBaby}
               />
               <ScrollableTabBar
                 data={week.dayTabs}

@@ -1,6 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import type {ChatMessage} from '@/api/chat/records';
-import {fetchConversation, fetchConversationInfo, submitChatMessage} from '@/api/chat/requests';
+import {
+  createConversation,
+  fetchConversation,
+  fetchConversationInfo,
+  submitChatMessage,
+} from '@/api/chat/requests';
 import {Services} from '@/session/services';
 import {anAnswer} from '@/testing/builders';
 import {renderScreen} from '@/testing/renderScreen';
@@ -57,4 +62,13 @@ it('sends messages in their order, also when the first one is slow', async () =>
   expect(sent()).toEqual(['Chào chị']);
   await act(async () => store(said(3, 'Chào chị')));
   await waitFor(() => expect(sent()).toEqual(['Chào chị', 'Em hỏi chút ạ']));
+});
+
+it('says when the conversation could not be found, and tries again', async () => {
+  jest.mocked(createConversation).mockRejectedValueOnce(new Error('Network Error'));
+  jest.mocked(createConversation).mockResolvedValue(anAnswer({id: 55}));
+  jest.mocked(fetchConversation).mockResolvedValue([said(1, 'Chào em')]);
+  renderScreen(<Chat componentId="chat" receivers={[{id: 2}]} />);
+  fireEvent.click(await screen.findByRole('button', {name: 'Thử lại'}));
+  await screen.findByText('Chào em');
 });

@@ -47,9 +47,11 @@ export function Chat(props: ScreenProps<typeof Screens.Chat>) {
   const chat = useChat(conversation, courseId);
   const messages = useMemo(() => chat.data.flat(), [chat.data]);
   const {send, metaData} = useSendMessage({conversation, chat, courseId, saleItem});
+  const failure = [conversation, chat].find(({hasFailed}) => hasFailed);
   const isSupport =
     courseId !== 0 ||
     Number(receivers?.[0]?.id) === CUSTOMER_SUPPORT_ACCOUNT.courseCustomerService.id;
+  const note = isSupport && <Text style={styles.note}>{SUPPORT_NOTE}</Text>;
 
   return (
     <View style={styles.screen}>
@@ -58,9 +60,10 @@ export function Chat(props: ScreenProps<typeof Screens.Chat>) {
         onBack={() => goBack(componentId)}
         style={styles.header}
       />
-      {chat.hasFailed && messages.length === 0 ? (
+      {failure && messages.length === 0 ? (
         <View style={styles.screen}>
-          <LoadFailed onRetry={chat.retry} />
+          {note}
+          <LoadFailed onRetry={failure.retry} />
         </View>
       ) : (
         <FlatList
@@ -74,7 +77,7 @@ export function Chat(props: ScreenProps<typeof Screens.Chat>) {
           ListHeaderComponent={<ChatProductMetaData data={metaData} style={styles.product} />}
           ListFooterComponent={
             <View>
-              {isSupport && <Text style={styles.note}>{SUPPORT_NOTE}</Text>}
+              {note}
               <ProgressBar
                 loading={chat.isFetchingNextPage || chat.isLoading}
                 style={styles.more}

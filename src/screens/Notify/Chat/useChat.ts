@@ -94,7 +94,8 @@ export function useChat(
     fetchNextPage,
     hasNextPage: query.hasNextPage,
     isFetchingNextPage: query.isFetchingNextPage,
-    isLoading: query.isLoading,
+    /** Also while the conversation is looked up. */
+    isLoading: query.isPending,
     /** The first page has failed, and there is no saved one. */
     hasFailed: !pages && query.isError && !query.isFetching,
     retry: () => query.refetch(),

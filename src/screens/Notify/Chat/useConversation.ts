@@ -9,6 +9,7 @@ import {chatKey, nameConversation} from './addedMessages';
 export function useConversation({conversationId, receivers}: ChatScreenParams) {
   const [id, setId] = useState(Number(conversationId) || undefined);
   const [name, setName] = useState('');
+  const [hasFailed, setHasFailed] = useState(false);
   const creation = useRef<Promise<number>>(undefined);
   const people = listOf(receivers).map(({id}) => id);
 
@@ -24,8 +25,10 @@ export function useConversation({conversationId, receivers}: ChatScreenParams) {
   /** After a failure, the next call tries again. */
   async function ensureId() {
     if (id) return id;
+    setHasFailed(false);
     creation.current ??= create().catch(error => {
       creation.current = undefined;
+      setHasFailed(true);
       throw error;
     });
     return creation.current;
@@ -43,6 +46,9 @@ export function useConversation({conversationId, receivers}: ChatScreenParams) {
     id,
     name,
     ensureId,
+    /** It could not be found, so nobody knows whether it has messages. */
+    hasFailed,
+    retry: () => void ensureId().catch(() => {}),
     /** Names what is kept of this conversation: its new messages and its unsent ones. */
     keyNow: () => chatKey(id, people),
   };

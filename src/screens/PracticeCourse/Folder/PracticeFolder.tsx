@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {PracticeFolderRecord} from '@/api/practice/records';
@@ -11,6 +12,7 @@ import {useLoaded} from '@/components/hooks/useLoaded';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
+import {useComponentDidAppear} from '@/navigation/hooks';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {askWorker} from '@/store/askWorker';
@@ -30,24 +32,25 @@ export function PracticeFolder({
 }: ScreenProps<typeof Screens.DailyPracticeFolder>) {
   const dispatch = useDispatch();
   const course = {courseId, courseType, courseStatus};
-  const {data, isLoading, hasFailed, retry} = useLoaded(() =>
+  const {data, isLoading, retry} = useLoaded(() =>
     askWorker<PracticeFolderRecord>(callbacks =>
       dispatch(getCourseFolderActions.request({folderId, ...callbacks})),
     ),
   );
-  const openFolder = (id: number) =>
+  const hasOpenedFolder = useRef(false);
+  function openFolder(id: number) {
+    hasOpenedFolder.current = true;
     openBare(Screens.DailyPracticeFolder, {...course, folderId: id});
+  }
+  // What she has learned in there counts here.
+  useComponentDidAppear(() => hasOpenedFolder.current && retry(), componentId);
 
   return (
     <View style={styles.screen}>
       <ScreenHeader title={data?.name} onBack={() => goBack(componentId)} />
-      {isLoading ? (
-        <ProgressBar />
-      ) : hasFailed ? (
-        <LoadFailed onRetry={retry} />
-      ) : (
+      {data ? (
         <FlatList
-          data={folderEntries(data ?? {})}
+          data={folderEntries(data)}
           keyExtractor={(_entry, index) => String(index)}
           renderItem={({item}) =>
             item.kind === 'folder' ? (
@@ -62,6 +65,10 @@ export function PracticeFolder({
           bounces={false}
           showsVerticalScrollIndicator={false}
         />
+      ) : isLoading ? (
+        <ProgressBar />
+      ) : (
+        <LoadFailed onRetry={retry} />
       )}
     </View>
   );

@@ -46,7 +46,7 @@ export const ProductView = memo(function ProductView({
 }: ProductViewProps) {
   const {id, name, promotions} = product;
   const engaging = {logEngagementEvent};
-  const buying = useBuying({product, hasVariants: Boolean(variants), visit, ...engaging});
+  const buying = useBuying({product, variants, visit, ...engaging});
   const opacity = useSharedValue(1);
 
   const {list, sections, anchor, scrollTo, onDrawn} = useAnchors();

@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import {type SourceTraits, useAnalytics} from '@/analytics';
 import type {AddToCartParams, CartAddResult} from '@/api/cart/records';
 import {type Id, listOf} from '@/api/records';
-import type {BundleLine, ProductRecord} from '@/api/shop/records';
+import type {BundleLine, ProductRecord, ProductVariantMatrix} from '@/api/shop/records';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {additionOf, NOT_ADDED, type QuickBuyParams} from '@/components/products/addition';
 import {sumOf} from '@/components/products/price';
@@ -23,12 +23,17 @@ export type Visit = Pick<ProductDetailProps, 'referUserId' | 'referPostId' | 're
   traits: Partial<SourceTraits>;
 };
 
-type Buying = Engaging & {product: ProductRecord; hasVariants: boolean; visit: Visit};
+type Buying = Engaging & {
+  product: ProductRecord;
+  /** Undefined until they have been read, and null when there are none. */
+  variants?: ProductVariantMatrix | null;
+  visit: Visit;
+};
 type Bought = Omit<BundleLine, 'id'> & {id: Id};
 
 export const openCart = () => openBare(Screens.Cart, undefined, 'Giỏ hàng');
 
-export function useBuying({product, hasVariants, visit, logEngagementEvent}: Buying) {
+export function useBuying({product, variants, visit, logEngagementEvent}: Buying) {
   const dispatch = useDispatch();
   const analytics = useAnalytics();
   const {traits, referCouponId} = visit;
@@ -87,7 +92,7 @@ export function useBuying({product, hasVariants, visit, logEngagementEvent}: Buy
 
   return {
     addToCart: useLatestCallback((action: string) => {
-      if (hasVariants) return openSheet('addToCart', onAdded);
+      if (variants || product.variant) return openSheet('addToCart', onAdded);
       logEngagementEvent(action);
       add({...additionOf(offer(), 1), ...(referCouponId && {referCouponId})}, onAdded);
     }),

@@ -28,7 +28,8 @@ export function usePostSearch(searchText: string, searchTopic?: SearchTopic | nu
       dispatch(
         getSearchPosts.request({search: searchText, offset, limit, ...filters, ...callbacks}),
       ),
-    ).finally(() => setHasAnswered(true));
+    );
+    setHasAnswered(true);
     if (isLatest()) setTotal(found.total ?? 0);
     return listedPosts(found.posts, readAt);
   }
@@ -44,7 +45,7 @@ export function usePostSearch(searchText: string, searchTopic?: SearchTopic | nu
   return {
     list: {...list, isLoading: list.isLoading || !isSettled},
     total,
-    /** The first page has come, or has failed. */
+    /** The first page has come. */
     hasAnswered,
     changeFilters(change: PostFilters) {
       setFilters(before => ({...before, ...change}));

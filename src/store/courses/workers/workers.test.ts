@@ -290,6 +290,15 @@ describe('the catalogue', () => {
     expect(store.getState().courseCategoryProduct).toMatchObject({offset: 137, noMoreData: true});
   });
 
+  it('offers no course that she has begun meanwhile', () => {
+    const store = start();
+    const rows = [1, 2].map(courseId => ({courseId, courseStatus: 0}));
+    store.dispatch(getCourseCategoryProduct.success({data: rows, isLoadMore: false}));
+    store.dispatch(actions.getUserCoursesSuccess({courses: [{id: 2, status: 1}]}));
+    const {courseCategoryProducts} = store.getState().courseCategoryProduct;
+    expect(courseCategoryProducts.map(row => row.courseStatus)).toEqual([0, 1]);
+  });
+
   it('does not list its first page twice after a failed refresh', async () => {
     const store = start();
     store.dispatch(ask());

@@ -1,0 +1,33 @@
+import {act} from '@testing-library/react';
+import {pushModal, showToast} from '@/navigation';
+import {Screens} from '@/navigation/Screens';
+import type {getDeliveryLocation} from '@/store/cart/deliveryActions';
+import {renderScreenHook} from '@/testing/renderScreen';
+import {useLeadForm} from './useLeadForm';
+
+jest.mock('@/analytics/events', () => ({logUserInfo: jest.fn()}));
+jest.mock('@/navigation', () => ({
+  pushModal: jest.fn(async () => {}),
+  showToast: jest.fn(),
+  whileBusy: (work: () => unknown) => work(),
+}));
+
+it('opens no empty list of provinces, and reads it again at the next press', async () => {
+  const {result, dispatched} = renderScreenHook(() => useLeadForm({componentId: 'lead'}));
+  const asked = () => (dispatched.at(-1) as ReturnType<typeof getDeliveryLocation.request>).payload;
+
+  const failing = result.current.pickProvince();
+  await act(async () => asked().callbackError?.());
+  await failing;
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(pushModal).not.toHaveBeenCalled();
+
+  const provinces = [{id: 1, name: 'Hà Nội'}];
+  const opening = result.current.pickProvince();
+  await act(async () => asked().callbackSuccess?.({provinces, districts: []}));
+  await opening;
+  expect(pushModal).toHaveBeenCalledWith(
+    Screens.ProvincePicker,
+    expect.objectContaining({data: provinces}),
+  );
+});
