@@ -52,6 +52,6 @@ test('tells a parent about the child', async ({app, service}) => {
   await service.post('/api/users/assistance/baby/create', {birthday, gender: 2}, parent);
   await app.open('/', {as: parent});
   await app.see('Con được 3 tháng tuổi');
-  await app.see('56.3cm - 5.0kg');
+  await app.see('61cm - 6.1kg');
   await expect(app.tab('14 tuần 2 ngày', {selected: true})).toBeVisible();
 });
