@@ -1,11 +1,17 @@
 import {host} from '@/platform/navigation';
 import {Screens} from './Screens';
 
+/** Calls back whenever another screen comes to the front. A toast doesn't count. */
+export const onMoved = (listener: () => void) =>
+  host.onScreenAppeared(({componentName}) => {
+    if (componentName !== Screens.Toast) listener();
+  });
+
 /** Gives the answer, or nothing when the user has gone to another screen meanwhile: it must not move her. */
 export async function unlessMoved<Answer>(asked: Promise<Answer>): Promise<Answer | undefined> {
   let hasMoved = false;
-  const stop = host.onScreenAppeared(({componentName}) => {
-    if (componentName !== Screens.Toast) hasMoved = true;
+  const stop = onMoved(() => {
+    hasMoved = true;
   });
   try {
     const answer = await asked;

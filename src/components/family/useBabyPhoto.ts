@@ -1,5 +1,6 @@
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {useIsOpen} from '@/components/hooks/useIsOpen';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {pushModal, requireLogin, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
@@ -19,18 +20,12 @@ export function useBabyPhoto() {
   const dispatch = useDispatch();
   const child = useSelector(selectYoungestChild);
   const [uploading, setUploading] = useState<string>();
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const change = usePressDebounce(async () => {
     if (!child?.id) return askForBaby();
     const photo = await pickPhoto();
-    if (!photo || !isShown.current) return;
+    if (!photo || !isOpen()) return;
     setUploading(photo.uri);
     function done(isStored: boolean) {
       setUploading(latest => (latest === photo?.uri ? undefined : latest));

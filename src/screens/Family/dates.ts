@@ -1,8 +1,6 @@
 // The dates of the family: "DD/MM/YYYY" on the screen, "DD-MM-YYYY" or Unix seconds at the service.
 import {PREGNANT_TIME} from '@/config/constants/users';
 
-export {shownBirthday} from '@/store/family/saving';
-
 export const toShown = (sent?: string | null) => String(sent ?? '').replaceAll('-', '/');
 
 export type DateWindow = {minimumDate?: Date; maximumDate: Date};

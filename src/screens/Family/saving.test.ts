@@ -1,5 +1,5 @@
 import type {ChildEdit} from '@/api/family/records';
-import {shownBirthday} from './dates';
+import {shownBirthday} from '@/store/family/saving';
 import {saveChildEdit} from './saving';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));

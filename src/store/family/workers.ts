@@ -20,7 +20,6 @@ import {COURSE_TYPE} from '@/config/constants/courses';
 import {ask, callService, failureOf, type Outcome, reasonOf} from '../serviceCall';
 import {on, type Workers} from '../workers';
 import * as family from './actions';
-
 import {refreshBaby, refreshChildren, refreshFeedCourse} from './refreshes';
 
 /** The action carries the fields of the answer or error, which can't change its type. */

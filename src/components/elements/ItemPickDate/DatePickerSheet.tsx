@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {Modal, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Touchable} from '@/components/elements/Touchable';
-import {Screens} from '@/navigation/Screens';
+import {onMoved} from '@/navigation/unlessMoved';
 import {host} from '@/platform/navigation';
 import {Colors, Typography, theme} from '@/theme';
 import {type Bounds, choicesAt, type Day, nearestDay} from './days';
@@ -41,13 +41,7 @@ export function DatePickerSheet(props: DatePickerSheetProps) {
     [onCancel],
   );
   // The sheet would cover the screen that a tapped notification opens.
-  useEffect(
-    () =>
-      host.onScreenAppeared(({componentName}) => {
-        if (componentName !== Screens.Toast) onCancel();
-      }),
-    [onCancel],
-  );
+  useEffect(() => onMoved(onCancel), [onCancel]);
 
   return (
     <Modal transparent statusBarTranslucent animationType="slide" onRequestClose={onCancel}>

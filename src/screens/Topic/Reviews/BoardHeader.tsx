@@ -50,10 +50,10 @@ export function BoardHeader() {
           <Touchable role="link" onPress={() => openRanking()} style={styles.ranking}>
             <Text style={[Typography['16b'], styles.accent]}>Top Reviewer</Text>
           </Touchable>
-          <Text style={styles.title}>{header?.title}</Text>
+          <Text style={styles.title}>{header.title}</Text>
           <Touchable role="link" onPress={() => openDetails()}>
             <Text style={styles.description}>
-              {header?.desc} <Text style={styles.accent}>Xem chi tiết</Text>
+              {header.desc} <Text style={styles.accent}>Xem chi tiết</Text>
             </Text>
           </Touchable>
         </>
