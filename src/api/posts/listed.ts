@@ -1,6 +1,7 @@
 // What every list of posts does with a page before it shows it.
 import {anyPostCardColor} from '@/theme/postCardColors';
 import type {AdPlacement} from '../feed/records';
+import {hearFollows} from '../follows';
 import {listOf} from '../records';
 import type {PostRecord} from './records';
 import {wellFormed} from './wellFormed';
@@ -23,11 +24,10 @@ export function withSponsoredPosts(
 }
 
 /** Adds the colour behind a short text, and when the list asked for the post. */
-export const asListed = (post: PostRecord, readAt: number) => ({
-  ...wellFormed(post),
-  colorBackground: anyPostCardColor() as string,
-  readAt,
-});
+export function asListed(post: PostRecord, readAt: number) {
+  hearFollows('user', [post.user], readAt);
+  return {...wellFormed(post), colorBackground: anyPostCardColor() as string, readAt};
+}
 
 /** The posts of a page as a list shows them. */
 export const listedPosts = (posts: PostRecord[] | null | undefined, readAt: number): PostRecord[] =>

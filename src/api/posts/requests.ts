@@ -5,6 +5,7 @@ import {post} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
 import {accepted, acceptedList} from '../envelope';
+import {hearFollows} from '../follows';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
@@ -113,8 +114,14 @@ export async function fetchPostVideos(postId: Id, offset = 0): Promise<PostRecor
       ),
     ),
   ]);
-  return [
+  const videos = [
     ...(isNullOrEmpty(own.data) ? [] : [own.data as PostRecord]),
     ...(Array.isArray(others.data) ? others.data : []),
-  ].map(video => ({...wellFormed(video), readAt}));
+  ];
+  hearFollows(
+    'user',
+    videos.map(({user}) => user),
+    readAt,
+  );
+  return videos.map(video => ({...wellFormed(video), readAt}));
 }

@@ -2,6 +2,7 @@ import {notifyManager, useQuery, useQueryClient} from '@tanstack/react-query';
 import {useCallback, useMemo, useSyncExternalStore} from 'react';
 import {isNullOrEmpty} from '@/utils/validators';
 import {Refusal} from '../envelope';
+import {hearFollows} from '../follows';
 import type {Id} from '../records';
 import {newerPost, postKeys} from './cache';
 import type {PostRecord} from './records';
@@ -13,8 +14,10 @@ class NoSuchPost extends Refusal {}
 
 /** An answer without a post must not replace the one that the cache holds. */
 async function readPost(postId: Id, sourceScreen: string): Promise<PostRecord> {
+  const askedAt = Date.now();
   const post = await fetchPost(postId, sourceScreen);
   if (!post || isNullOrEmpty(post)) throw new NoSuchPost();
+  hearFollows('user', [post.user], askedAt);
   return withOwnLike(wellFormed(post));
 }
 

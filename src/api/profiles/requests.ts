@@ -4,6 +4,7 @@ import {get} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
 import {accepted, Refusal} from '../envelope';
+import {hearing} from '../follows';
 import type {PostRecord} from '../posts/records';
 import {type Id, listOf} from '../records';
 import {request} from '../request';
@@ -23,7 +24,7 @@ export async function fetchNumberReview(): Promise<unknown> {
 }
 
 export const fetchProfileOf = (userId: Id): Promise<ApiResponse<UserProfileRecord>> =>
-  request(getRequestUrl(url.users, {parentId: userId, partial: 'getUserProfile'}));
+  hearing('user', request(getRequestUrl(url.users, {parentId: userId, partial: 'getUserProfile'})));
 
 /** The signed-in user's own profile. A refusal fails, so that it is never kept as a profile. */
 export async function fetchUserProfile(): Promise<UserProfileRecord | null> {
@@ -52,10 +53,13 @@ export const fetchUserProducts = ({userId, offset, limit, sort}: UserProductsQue
 type People = ApiResponse<FollowListUser[]>;
 
 export const fetchFollowing = (offset: number, limit: number, inputshowExpert: boolean) =>
-  request<People>(listAddress('profile', 'listFollowing', {offset, limit, inputshowExpert}));
+  hearing(
+    'user',
+    request<People>(listAddress('profile', 'listFollowing', {offset, limit, inputshowExpert})),
+  );
 
 export const fetchFollowers = (offset: number, limit: number) =>
-  get<People>(listAddress('profile', 'listFollower', {offset, limit}));
+  hearing('user', get<People>(listAddress('profile', 'listFollower', {offset, limit})));
 
 /** An account made with Apple comes with a fresh authorisation, by which the service ends it there. */
 export const requestAccountDeletion = (body: {

@@ -3,6 +3,7 @@ import {get} from '../client';
 import type {CommissionProductRecord} from '../composer/records';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {hearing} from '../follows';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
 import type {
@@ -62,12 +63,18 @@ export const searchPosts = ({search, offset, limit, ...filters}: PostSearch) =>
   );
 
 export const searchUsers = ({userName, offset, limit, type}: UserSearch) =>
-  request<ApiResponse<FoundUser[]>>(
-    getRequestUrl(url.searchAllUser, null, {userName, offset, limit, ...(type && {type})}),
+  hearing(
+    'user',
+    request<ApiResponse<FoundUser[]>>(
+      getRequestUrl(url.searchAllUser, null, {userName, offset, limit, ...(type && {type})}),
+    ),
   );
 
 export const searchTopics = ({limit, offset, search}: TextSearch) =>
-  get<ApiResponse<FoundTopic[]>>(getRequestUrl(url.searchClub, null, {limit, offset, search}));
+  hearing(
+    'topic',
+    get<ApiResponse<FoundTopic[]>>(getRequestUrl(url.searchClub, null, {limit, offset, search})),
+  );
 
 /** The service wants a blank in place of an empty text. */
 export const fetchProductsWithCommission = ({search, ...page}: TextSearch) =>

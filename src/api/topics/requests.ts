@@ -2,6 +2,7 @@
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
 import {accepted} from '../envelope';
+import {hearFollows} from '../follows';
 import {listedPosts} from '../posts/listed';
 import type {PostRecord} from '../posts/records';
 import type {Id} from '../records';
@@ -10,8 +11,11 @@ import {getRequestUrl} from '../requestUrl';
 import type {TopicRecord} from './records';
 
 export async function fetchTopicProfile(topicId: Id): Promise<TopicRecord | null> {
+  const askedAt = Date.now();
   const address = getRequestUrl(url.topic, {parentId: topicId});
-  return (await request<ApiResponse<TopicRecord | null>>(address))?.data ?? null;
+  const topic = (await request<ApiResponse<TopicRecord | null>>(address))?.data ?? null;
+  hearFollows('topic', [{...topic, id: topicId}], askedAt);
+  return topic;
 }
 
 type TopicPage = {

@@ -96,7 +96,7 @@ export function usePostOptions(
     record('Open post menu');
     pushModal(Screens.PickerModal, {
       post: post ?? undefined,
-      isFollowed,
+      isFollowed: isFollowed(),
       onModalSelected: ({key}: MenuEntry) =>
         OPEN_TO_GUESTS.includes(key) ? actions[key]() : requireLogin(actions[key]),
     }).catch(() => {});

@@ -3,6 +3,7 @@ import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
+import {useComponentDidAppear, useComponentDidDisappear} from '@/navigation/hooks';
 import {YouTubePlayer} from '@/platform/youtubePlayer';
 import {Colors} from '@/theme';
 
@@ -12,6 +13,8 @@ export type YouTuHandle = {playVideo(): void; stopVideo(): void};
 
 type YouTuComponentProps = {
   ref?: Ref<YouTuHandle>;
+  /** The screen that it stands on. When that is covered, it falls silent. */
+  componentId: string;
   videoId?: string;
   /** The picture shown before the video has been started and after its end. */
   thumbnail?: string;
@@ -19,10 +22,19 @@ type YouTuComponentProps = {
 };
 
 /** A YouTube video that plays in its place. */
-export function YouTuComponent({ref, videoId, thumbnail, autoPlay = false}: YouTuComponentProps) {
+export function YouTuComponent({
+  ref,
+  componentId,
+  videoId,
+  thumbnail,
+  autoPlay = false,
+}: YouTuComponentProps) {
   const {width} = useWindowDimensions();
   const [playing, setPlaying] = useState(true);
   const [playable, setPlayable] = useState(autoPlay);
+  const [isCovered, setIsCovered] = useState(false);
+  useComponentDidDisappear(() => setIsCovered(true), componentId);
+  useComponentDidAppear(() => setIsCovered(false), componentId);
   useImperativeHandle(
     ref,
     () => ({playVideo: () => setPlaying(true), stopVideo: () => setPlaying(false)}),
@@ -35,6 +47,7 @@ export function YouTuComponent({ref, videoId, thumbnail, autoPlay = false}: YouT
       <YouTubePlayer
         videoId={videoId}
         playing={playing}
+        isCovered={isCovered}
         height={HEIGHT}
         onEnded={() => setPlayable(false)}
       />

@@ -17,23 +17,35 @@ const options = {...manner, playerVars: manner};
 type YouTubePlayerProps = {
   videoId: string;
   playing: boolean;
+  /** Nobody sees it: then it is silent, whatever its own controls have started. */
+  isCovered: boolean;
   height: number;
   onEnded: () => void;
 };
 
 export function YouTubePlayer(props: YouTubePlayerProps) {
-  const {videoId, playing, height, onEnded} = props;
+  const {videoId, playing, isCovered, height, onEnded} = props;
   if (!isLocalService || !videoId.startsWith('clips/')) return <EmbeddedPlayer {...props} />;
   const uri = settings.apiHostRoot + videoId;
-  return <Video uri={uri} paused={!playing} onEnd={onEnded} onError={onEnded} style={{height}} />;
+  return (
+    <Video
+      uri={uri}
+      paused={!playing || isCovered}
+      onEnd={onEnded}
+      onError={onEnded}
+      style={{height}}
+    />
+  );
 }
 
-function EmbeddedPlayer({videoId, playing, height, onEnded}: YouTubePlayerProps) {
+function EmbeddedPlayer({videoId, playing, isCovered, height, onEnded}: YouTubePlayerProps) {
   const [isReady, setIsReady] = useState(false);
   const player = useYouTubePlayer({videoId}, options);
   useYouTubeEvent(player, 'ready', () => setIsReady(true));
   useYouTubeEvent(player, 'stateChange', state => {
     if (state === PlayerState.ENDED) onEnded();
+    // It may have been loading when it was covered.
+    if (state === PlayerState.PLAYING && isCovered) player.pause();
   });
 
   useEffect(() => {
@@ -41,6 +53,10 @@ function EmbeddedPlayer({videoId, playing, height, onEnded}: YouTubePlayerProps)
     if (playing) player.play();
     else player.pause();
   }, [player, isReady, playing]);
+
+  useEffect(() => {
+    if (isReady && isCovered) player.pause();
+  }, [player, isReady, isCovered]);
 
   return (
     <View>

@@ -3,6 +3,7 @@
 import type {FlashListRef, ListRenderItem} from '@shopify/flash-list';
 import {type ReactElement, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useShownPosts} from '@/api/posts/hidden';
 import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {PostsUploading} from '@/components/feed/PostsUploading';
@@ -11,7 +12,7 @@ import type {PagedListState} from '@/components/lists/pagedListState';
 import {useRecheck} from '@/components/lists/tracked/useRecheck';
 import {UnhurriedScrollView} from '@/components/lists/UnhurriedScrollView';
 import {Animations} from '@/theme/animations';
-import type {DisplayedRow} from './displayedRows';
+import {type DisplayedRow, isPost} from './displayedRows';
 import type {useImpressions} from './useImpressions';
 import {useScrollToTop} from './useScrollToTop';
 
@@ -44,14 +45,15 @@ export function FeedList({
 }: FeedListProps) {
   const list = useRef<FlashListRef<DisplayedRow>>(null);
   useScrollToTop(list, {componentId, tab});
-  useRecheck(list, feed.rows);
+  const rows = useShownPosts(feed.rows, (row: DisplayedRow) => (isPost(row) ? row.id : undefined));
+  useRecheck(list, rows);
 
   return (
     <>
       <PagedList
         ref={list}
         list={feed}
-        data={feed.rows}
+        data={rows}
         renderScrollComponent={UnhurriedScrollView}
         renderItem={renderItem}
         keyExtractor={({type, id}) => `${type}-${id}`}

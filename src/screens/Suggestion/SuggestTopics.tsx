@@ -46,7 +46,6 @@ export function SuggestTopics() {
           countFollow={topic.countMembers ?? 0}
           countPosts={topic.countPosts ?? 0}
           isFollowed={topic.isUserLiked === 1}
-          record={topic}
           userActions={userActions}
         />
       )}

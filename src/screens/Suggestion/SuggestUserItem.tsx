@@ -1,15 +1,15 @@
 import {memo, useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useFollow} from '@/api/follows';
 import {Button} from '@/components/elements';
 import {Avatar} from '@/components/images';
 import {FollowRow} from '@/components/people/FollowRow';
-import {pushToUserProfile} from '@/navigation';
+import {pushToUserProfile, requireLogin} from '@/navigation';
 import type {SuggestedUserRecord} from '@/store/topics/suggestedUsers';
 import type {UserActions} from '@/store/users/actions';
 import {Colors} from '@/theme';
 import {formatNumberInSingleLetterNotation} from '@/utils/numbers';
 import {SuggestUserPost, TILE_GAP, TILE_SIZE} from './SuggestUserPost';
-import {useSuggestedFollow} from './useSuggestedFollow';
 
 type SuggestUserItemProps = {
   user: SuggestedUserRecord;
@@ -22,8 +22,14 @@ export const SuggestUserItem = memo(function SuggestUserItem({
   userActions,
 }: SuggestUserItemProps) {
   const {name, avatar, statistic, posts} = user;
-  const follow = useSuggestedFollow(user, userActions);
-  const openProfile = () => pushToUserProfile(user, follow.updateFollowUser);
+  const {isFollowed, isBusy, toggle, updateFollowUser} = useFollow(
+    'user',
+    user.id,
+    user.isFollow === 1,
+  );
+  const toggleFollow = () =>
+    toggle((isWanted, tell) => userActions.followUser(user, isWanted ? 1 : 0, tell));
+  const openProfile = () => pushToUserProfile(user, updateFollowUser);
 
   // The row showed somebody else before, perhaps scrolled to the end.
   const strip = useRef<ScrollView>(null);
@@ -41,9 +47,9 @@ export const SuggestUserItem = memo(function SuggestUserItem({
         margin={MARGIN}
         followButton={{
           look: 'filled',
-          isFollowed: follow.isFollow,
-          isBusy: follow.processing,
-          onPress: follow.onPressFollow,
+          isFollowed,
+          isBusy,
+          onPress: () => requireLogin(toggleFollow),
         }}
       />
       {posts?.length ? (

@@ -1,6 +1,7 @@
 // Fetches the bubble and floating ads and the reminders of the feed, and hides reminders.
 import {all, call, put, select} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, url} from '@/api';
+import {hearing} from '@/api/follows';
 import {request} from '@/api/request';
 import {APP_STACK_ID} from '@/config/constants/navigation';
 import {Navigation, pushModal} from '@/navigation';
@@ -51,7 +52,7 @@ function markAsDisplayed({payload: tab}: ReturnType<typeof markBubbleAsDisplayed
 function* getFeedReminderData() {
   try {
     const [influencers, reviewProduct, cartVoucher]: ApiResponse[] = yield all([
-      call(request, getRequestUrl(url.users, {partial: 'suggest/oa'})),
+      hearing('user', request(getRequestUrl(url.users, {partial: 'suggest/oa'}))),
       call(request, getRequestUrl(url.reviews, {partial: 'feed'})),
       call(request, getRequestUrl(url.reminders)),
     ]);

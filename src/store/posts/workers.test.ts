@@ -1,11 +1,14 @@
+import {act, renderHook} from '@testing-library/react';
 import {post, upLoadChatImage} from '@/api';
+import {useShownPosts} from '@/api/posts/hidden';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
+import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {initializeStore} from '..';
 import {login} from '../app';
 import {getPostExtraDataInfo} from '../postDetail/actions';
-import {deletePost, followTopic, likeComment, likePost, sendComment} from './actions';
+import {deletePost, followTopic, hidePost, likeComment, likePost, sendComment} from './actions';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/navigation', () => ({
@@ -54,6 +57,25 @@ it('tells everyone who liked how it went', async () => {
     ['v1/posts/7/like', {isLike: 0}],
     ['users/42/comment/9/like', {isLike: 1}],
   ]);
+});
+
+it('takes a post out of the lists once the service hides it from her', async () => {
+  const rows = [{id: 7}, {id: 8}];
+  const {result} = renderHook(() => useShownPosts(rows, ({id}: {id: number}) => id));
+  Storage.isLogin = true;
+  for (const [status, shown] of [
+    [0, rows],
+    [1, [{id: 8}]],
+  ] as const) {
+    jest.mocked(post).mockResolvedValueOnce({status});
+    await act(async () => {
+      store.dispatch(hidePost(7));
+      await settle();
+    });
+    expect(result.current).toEqual(shown);
+  }
+  act(userLeft);
+  expect(result.current).toBe(rows);
 });
 
 it('follows two topics at once and counts what the service counted', async () => {

@@ -1,5 +1,6 @@
 // Sends what users do with posts, comments and topics.
 import {type ApiResponse, getRequestUrl, post, postDelete, upLoadChatImage, uri, url} from '@/api';
+import {leaveLists} from '@/api/posts/hidden';
 import type {CommentRecord} from '@/api/posts/records';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
@@ -43,7 +44,8 @@ const onHidePost = serviceWorker({
     }),
   tell: (action, outcome) => {
     tellWhether(action, outcome);
-    if (outcome.type !== 'accepted') tellWhyNot(outcome, 'Không thể ẩn bài viết này!');
+    if (outcome.type === 'accepted') leaveLists(action.payload.postId);
+    else tellWhyNot(outcome, 'Không thể ẩn bài viết này!');
   },
   conclude: ({type}) => (type === 'accepted' ? actions.hidePostSuccess() : actions.hidePostError()),
 });

@@ -1,6 +1,7 @@
 // Loads the signed-in user's followers, and the people and topics that she follows.
 import type {UnknownAction} from '@reduxjs/toolkit';
 import {type ApiResponse, get, getRequestUrl, url} from '@/api';
+import {hearing} from '@/api/follows';
 import type {FollowListUser} from '@/api/profiles/records';
 import {fetchFollowers, fetchFollowing} from '@/api/profiles/requests';
 import {listOf} from '@/api/records';
@@ -82,7 +83,7 @@ export const loadFollowedTopicData =
     dispatch(isRefresh ? refreshFollowedTopicData() : loadingFollowedTopicData());
     return dispatch(
       readList<TopicListRecord>({
-        send: () => get(getRequestUrl(url.topicFollowed)),
+        send: () => hearing('topic', get(getRequestUrl(url.topicFollowed))),
         onSuccess,
         onError,
         success: loadDataSuccess,

@@ -1,6 +1,7 @@
 // The topics that users are invited to follow.
 
 import {get, getRequestUrl, url} from '@/api';
+import {hearing} from '@/api/follows';
 import type {Sent} from '@/api/records';
 import type {AppDispatch} from '..';
 import {createListSlice, type PageCallbacks} from './listSlice';
@@ -41,7 +42,7 @@ export const loadTopicFeatureData =
     list.readPage(dispatch, {
       start: isRefresh ? refreshData() : isLoadMore ? loadMoreData() : loadData(),
       isLoadMore,
-      send: () => get(getRequestUrl(url.topicFeature, null, {limit, offset})),
+      send: () => hearing('topic', get(getRequestUrl(url.topicFeature, null, {limit, offset}))),
       onSuccess,
       onError,
     });

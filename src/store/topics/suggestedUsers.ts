@@ -1,6 +1,7 @@
 // The people that users are invited to follow, each with a few posts.
 
 import {get, getRequestUrl, url} from '@/api';
+import {hearing} from '@/api/follows';
 import type {PostRecord} from '@/api/posts/records';
 import type {Sent} from '@/api/records';
 import {request} from '@/api/request';
@@ -44,7 +45,8 @@ export const loadSuggestUser =
     list.readPage(dispatch, {
       start: isLoadMore ? loadMoreData() : isRefresh ? refreshData() : loadData(),
       isLoadMore,
-      send: () => get(getRequestUrl(url.suggestUser, null, {limit, offset, limitPost})),
+      send: () =>
+        hearing('user', get(getRequestUrl(url.suggestUser, null, {limit, offset, limitPost}))),
       onSuccess,
       onError,
     });
@@ -55,5 +57,6 @@ export const loadRecommendUser =
   (dispatch: AppDispatch) =>
     list.readPage(dispatch, {
       start: loadData(),
-      send: () => request(getRequestUrl(url.suggestUser, null, {limit, offset, limitPost})),
+      send: () =>
+        hearing('user', request(getRequestUrl(url.suggestUser, null, {limit, offset, limitPost}))),
     });

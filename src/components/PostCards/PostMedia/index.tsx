@@ -5,6 +5,7 @@ import {PicturePager} from '@/components/images/PicturePager';
 import {ContextVideo} from '@/components/video/ContextVideo';
 import {YouTuComponent} from '@/components/video/YouTuComponent';
 import {IMAGE_RATIO} from '@/config/constants/display';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {Colors, Constants} from '@/theme';
 import {extractYoutubeVideoId, isLink} from '@/utils/validators';
 import {PostImageItem} from './PostImageItem';
@@ -53,6 +54,7 @@ export const PostMedia = memo(function PostMedia({
   nativeID,
 }: PostMediaProps) {
   const window = useWindowDimensions();
+  const {componentId} = useNavigationContext();
   const shownImages = useFirstFilled(images);
   const [video] = useFirstFilled(videos);
   const width = mediaWidth ?? window.width;
@@ -62,7 +64,8 @@ export const PostMedia = memo(function PostMedia({
     const address = video.url;
     if (showVideoPlayer && isLink(address)) {
       const youtubeId = youtubeIdOf(address);
-      if (youtubeId) return <YouTuComponent videoId={youtubeId} autoPlay />;
+      if (youtubeId)
+        return <YouTuComponent componentId={componentId} videoId={youtubeId} autoPlay />;
       return (
         <ContextVideo
           videoUrl={address}

@@ -1,8 +1,9 @@
 // One question of a course, with its likes, its menu and the way to its answers.
-import {memo, useState} from 'react';
+import {memo} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {type ListTraits, useAnalytics} from '@/analytics';
-import type {PostRecord} from '@/api/posts/records';
+import {followOf} from '@/api/follows';
+import type {PostAuthor, PostRecord} from '@/api/posts/records';
 import {usePostCard} from '@/api/posts/usePost';
 import {useSendLike} from '@/api/posts/useSendLike';
 import {menuKey} from '@/components/comments/menuKey';
@@ -41,10 +42,10 @@ export const CommentaryPostItem = memo((props: CommentaryPostItemProps) => (
   <Question key={props.post.id} {...props} />
 ));
 
-function openProfile(userId: number | null | undefined, onFollow?: (isFollowed: boolean) => void) {
-  const onClose = (isFollowed?: boolean) => isFollowed !== undefined && onFollow?.(isFollowed);
-  if (userId && userId > 0) pushToUserProfile({id: userId}, onClose);
-  else showToast({message: 'Không thể truy cập trang cá nhân của người dùng này!'});
+function openProfile({id, isFollow}: Pick<PostAuthor, 'id' | 'isFollow'> = {}) {
+  if (id && id > 0) {
+    pushToUserProfile({id}, followOf('user', id, isFollow === 1).updateFollowUser);
+  } else showToast({message: 'Không thể truy cập trang cá nhân của người dùng này!'});
 }
 
 /** Its likes and answers live in the cached post, so the question and its own screens always agree. */
@@ -73,7 +74,6 @@ function Question({
 }: CommentaryPostItemProps) {
   const analytics = useAnalytics();
   const {current, isLiked, numberLike, numberComment, toggle} = useCurrent(post);
-  const [isFollowed, setIsFollowed] = useState(post.user?.isFollow === 1);
 
   const traits = {...analyticsTraits, position: index + 1};
   const log = (event: string) =>
@@ -81,7 +81,6 @@ function Question({
   const onEngage = () => log(FIREBASE_LOG_EVENT.postInstantEngage);
   const openMenu = useQuestionMenu(post, {
     onEngage,
-    onFollow: setIsFollowed,
     onGone: () => onDeletePost?.(post.id),
   });
 
@@ -91,7 +90,7 @@ function Question({
   };
   const openAuthor = disableNavigateProfile
     ? () => {}
-    : leaving(() => openProfile(post.user?.id, setIsFollowed));
+    : leaving(() => openProfile(post.user ?? undefined));
   const openPost = usePressDebounce(
     leaving(() => {
       log(FIREBASE_LOG_EVENT.postClick);
@@ -100,8 +99,7 @@ function Question({
   );
   function openVideo() {
     log(FIREBASE_LOG_EVENT.postClick);
-    const user = {...post.user, isFollow: Number(isFollowed)};
-    const initialItem = {...post, isLikePost: Number(isLiked), numberLike, user};
+    const initialItem = {...post, isLikePost: Number(isLiked), numberLike};
     pushToVideoPosts({shouldLoadPost: true, initialItem});
   }
 
@@ -158,7 +156,7 @@ function Question({
             <Avatar
               source={{uri: answerer.user?.avatar}}
               size={24}
-              onPress={() => openProfile(answerer.user?.id)}
+              onPress={() => openProfile(answerer.user ?? undefined)}
               aria-label={`Trang cá nhân của ${answerer.user?.name ?? ''}`}
             />
             <TapArea onPress={leaving(() => onPressMore?.(current))} style={styles.answersLink}>

@@ -1,5 +1,6 @@
 import {useDispatch} from 'react-redux';
 import {logTargetUserEvent} from '@/analytics/events';
+import {followOf} from '@/api/follows';
 import type {PostRecord} from '@/api/posts/records';
 import {chatWith} from '@/components/people/chatWith';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -14,7 +15,6 @@ import {shareContent} from '@/utils/helpers/display';
 
 type Listeners = {
   onEngage: () => void;
-  onFollow: (isFollowed: boolean) => void;
   /** The service has deleted the question, or hides it from the user. */
   onGone: () => void;
 };
@@ -25,7 +25,7 @@ const warn = (message: string) => showAlert({title: 'Thông báo', message});
 export function useQuestionMenu(post: PostRecord, listeners: Listeners) {
   const {id, title, url, user} = post;
   const dispatch = useDispatch<AppDispatch>();
-  const {onEngage, onFollow, onGone} = listeners;
+  const {onEngage, onGone} = listeners;
   const author = {id: user?.id ?? 0, name: user?.name ?? '', type: user?.type ?? undefined};
 
   function leaveList(hasSucceeded: boolean) {
@@ -34,14 +34,16 @@ export function useQuestionMenu(post: PostRecord, listeners: Listeners) {
     onGone();
   }
 
-  function follow() {
-    onFollow(true);
-    const tell = (hasSucceeded: boolean) =>
-      hasSucceeded
-        ? showToast({message: `Đã theo dõi ${author.name}`})
-        : onFollow(user?.isFollow === 1);
-    dispatch(followUser(author, 1, tell));
-  }
+  const {isFollowed, toggle} = followOf('user', author.id, user?.isFollow === 1);
+  const toggleFollow = () =>
+    toggle((isWanted, tell) => {
+      const done = `${isWanted ? 'Đã theo dõi' : 'Đã huỷ theo dõi'} ${author.name}`;
+      const end = (hasSucceeded: boolean) => {
+        tell(hasSucceeded);
+        if (hasSucceeded) showToast({message: done});
+      };
+      dispatch(followUser(author, isWanted ? 1 : 0, end));
+    });
 
   async function copyLink() {
     const isCopied =
@@ -74,7 +76,8 @@ export function useQuestionMenu(post: PostRecord, listeners: Listeners) {
   }
 
   const actions: Record<string, (() => unknown) | undefined> = {
-    follow,
+    follow: toggleFollow,
+    unfollow: toggleFollow,
     'copy-link': copyLink,
     message: startChat,
     delete: () => (id > 0 ? dispatch(deletePost(id, leaveList)) : warn('Không thể xoá bài viết!')),
@@ -85,7 +88,9 @@ export function useQuestionMenu(post: PostRecord, listeners: Listeners) {
   };
 
   return () =>
-    pushModal(Screens.PickerModal, {post, onModalSelected: ({key}) => actions[key]?.()}).catch(
-      () => {},
-    );
+    pushModal(Screens.PickerModal, {
+      post,
+      isFollowed: isFollowed(),
+      onModalSelected: ({key}) => actions[key]?.(),
+    }).catch(() => {});
 }

@@ -1,5 +1,6 @@
-import {memo, useState} from 'react';
+import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {useFollow} from '@/api/follows';
 import {followUser} from '@/api/profiles/requests';
 import {UserLabel} from '@/components/elements';
 import {Touchable} from '@/components/elements/Touchable';
@@ -22,12 +23,11 @@ type RecommendUserItemProps = {
   type: number;
   numberPosts: number;
   numberFollowers: number;
-  /** Counts only when the card is first shown. */
   isFollowed: boolean;
   onToggleFollow?: (isFollowed: boolean) => void;
 };
 
-/** An expert to follow. The card says so once the service has accepted it. */
+/** An expert to follow. */
 export const RecommendUserItem = memo(function RecommendUserItem({
   id,
   name,
@@ -36,27 +36,23 @@ export const RecommendUserItem = memo(function RecommendUserItem({
   type,
   numberPosts,
   numberFollowers,
-  isFollowed: startsFollowed,
+  isFollowed: said,
   onToggleFollow,
 }: RecommendUserItemProps) {
-  const [isFollowed, setIsFollowed] = useState(startsFollowed);
-  const [isBusy, setIsBusy] = useState(false);
+  const {isFollowed, isBusy, toggle, updateFollowUser} = useFollow('user', id, said);
 
   const open = usePressDebounce(() => {
-    if (id > 0) {
-      pushToUserProfile({id}, isNowFollowed => setIsFollowed(before => isNowFollowed ?? before));
-    } else {
-      showAlert({title: 'Thông báo', message: 'Người dùng này hiện không khả dụng!'});
-    }
+    if (id > 0) pushToUserProfile({id}, updateFollowUser);
+    else showAlert({title: 'Thông báo', message: 'Người dùng này hiện không khả dụng!'});
   });
-  const toggleFollow = async () => {
-    setIsBusy(true);
-    const answer = await followUser(id, isFollowed ? 0 : 1).catch(() => undefined);
-    setIsBusy(false);
-    if (answer?.status !== 1) return showToast({message: 'Theo dõi thất bại'});
-    setIsFollowed(!isFollowed);
-    onToggleFollow?.(!isFollowed);
-  };
+  const toggleFollow = () =>
+    toggle(async (isWanted, tell) => {
+      const answer = await followUser(id, isWanted ? 1 : 0).catch(() => undefined);
+      const isTaken = answer?.status === 1;
+      tell(isTaken);
+      if (isTaken) onToggleFollow?.(isWanted);
+      else showToast({message: 'Theo dõi thất bại'});
+    });
 
   const label = getUserLabel(type);
   return (

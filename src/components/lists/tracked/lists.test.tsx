@@ -1,7 +1,8 @@
 import type {FlashListProps, FlashListRef} from '@shopify/flash-list';
-import {render} from '@testing-library/react';
+import {act, render} from '@testing-library/react';
 import {createRef, type ReactElement, useImperativeHandle} from 'react';
 import {AnalyticsClient, AnalyticsProvider, Context} from '@/analytics';
+import {leaveLists} from '@/api/posts/hidden';
 import {logEvent} from '@/platform/analytics';
 import type {FlashList} from '../FlashList';
 import {withPostImpression} from './withPostImpression';
@@ -114,6 +115,12 @@ describe('a post list', () => {
     expect(handle.recomputeViewableItems).toHaveBeenCalled();
     see(0, 0, 1);
     expect(names().slice(7)).toEqual(['post_impression']);
+  });
+
+  it('drops a post that has been hidden', () => {
+    draw(posts([{id: 10}, {id: 11}]));
+    act(() => leaveLists(10));
+    expect(shown.data).toEqual([{id: 11}]);
   });
 
   it('remembers nothing while there is no client', () => {

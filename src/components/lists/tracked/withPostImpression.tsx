@@ -2,6 +2,7 @@ import {useContext} from 'react';
 import type {AnalyticsClient} from '@/analytics/AnalyticsClient';
 import {Context} from '@/analytics/AnalyticsProvider';
 import {getItemListName, getPostProductItemList, type PostProduct} from '@/analytics/records';
+import {useShownPosts} from '@/api/posts/hidden';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {FlashList} from '../FlashList';
 import {type ListedPost, POST_EVENTS, type PostListProps} from './posts';
@@ -46,8 +47,9 @@ export const withPostImpression = (List: typeof FlashList) =>
     ...props
   }: PostListProps<Post>) {
     const client = useContext(Context);
+    const data = useShownPosts(props.data, (post: Post) => post.id);
     const tracking = useSightings<Post>({
-      data: props.data,
+      data,
       ref,
       viewAbilityConfig,
       idOf: post => post.id,
@@ -58,5 +60,5 @@ export const withPostImpression = (List: typeof FlashList) =>
         }
       },
     });
-    return <List {...props} {...tracking} />;
+    return <List {...props} {...tracking} data={data} />;
   };

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {pushed} from '@/navigation/fakeHost';
 import {logEvent} from '@/platform/analytics';
+import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {ListStatisticItem} from '.';
 
@@ -16,7 +17,10 @@ beforeEach(() => {
   Object.assign(Storage, {isLogin: true, user: {id: 42}});
   jest.spyOn(performance, 'now').mockImplementation(() => now);
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  act(userLeft);
+});
 
 /** Late enough not to count as a repeat. */
 function press(control: HTMLElement) {
@@ -60,9 +64,10 @@ it('follows a user once the service agrees, one request at a time', () => {
   expect(logEvent).not.toHaveBeenCalled();
 });
 
-it('hears from the profile, and not from its list, that the user is followed', () => {
-  const {rerender} = render(row(false));
-  rerender(row(true));
+it('hears from its list, and then from the profile, whether the user is followed', () => {
+  const {rerender} = render(row(true));
+  expect(button().textContent).toBe('Đã theo dõi');
+  rerender(row(false));
   expect(button().textContent).toBe('Theo dõi');
   press(screen.getByRole('button', {name: 'Lan'}));
   const profile = pushed().find(({name}) => name === 'user_profile');

@@ -21,24 +21,18 @@ export type ListStatisticItemProps = {
   image?: string;
   countPosts?: number;
   countFollow?: number;
-  /** Counts only when the row is first shown. */
   isFollowed?: boolean;
   /** What a user's row hands to the profile that it opens. */
   user?: UserRecord;
-  /**
-   * What the list holds of the topic or user. A list that recycles its rows gives it, so that what
-   * happens in a row stays with it. For a user's row it is `user`.
-   */
-  record?: object;
   userActions: Pick<UserActions, 'followTopic' | 'followUser'>;
 };
 
 export const ListStatisticItem = memo(function ListStatisticItem(props: ListStatisticItemProps) {
   const {id, type = 'user', name, image, countPosts = 0, countFollow = 0, user} = props;
-  const {isFollowed, isLoading, onPressFollow, updateFollowState} = useFollowState(props);
+  const {isFollowed, isBusy, onPressFollow, updateFollowUser} = useFollowState(props);
   const open = () => {
     if (type === 'topic') openBare(Screens.TopicProfile, {topicId: id});
-    else pushToUserProfile(user ?? {id}, updateFollowState);
+    else pushToUserProfile(user ?? {id}, updateFollowUser);
   };
   return (
     <FollowRow
@@ -53,7 +47,7 @@ export const ListStatisticItem = memo(function ListStatisticItem(props: ListStat
       numberPosts={countPosts}
       numberFollowers={countFollow}
       onPress={open}
-      followButton={{look: 'outlined', isFollowed, isBusy: isLoading, onPress: onPressFollow}}
+      followButton={{look: 'outlined', isFollowed, isBusy, onPress: onPressFollow}}
     />
   );
 });

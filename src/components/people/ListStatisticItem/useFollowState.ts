@@ -1,76 +1,45 @@
 import {logUserInfo} from '@/analytics/events';
-import {createRecordStates, useRecordState} from '@/components/hooks/useRecordState';
+import {useFollow} from '@/api/follows';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {pushModal, requireLogin} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {ListStatisticItemProps} from '.';
 
-type Subject = {id: number; isFollowed: boolean};
-
-const followStates = createRecordStates<Subject, {isFollowed: boolean; isLoading: boolean}>(
-  ['id'],
-  ({isFollowed}) => ({isFollowed, isLoading: false}),
-);
-
-const subjects = new WeakMap<object, Subject>();
-
-/** What the row was when its record first showed. */
-function subjectOf(record: object | undefined, subject: Subject): Subject {
-  if (!record) return subject;
-  const known = subjects.get(record) ?? subject;
-  subjects.set(record, known);
-  return known;
-}
-
-/** Follows the topic or user of a row, or stops it. It shows what the service has accepted. */
+/** Follows the topic or user of a row, or stops it. */
 export function useFollowState({
   id,
   type = 'user',
   name = '',
   brand,
-  isFollowed: startsFollowed = false,
-  user,
-  record = user,
+  isFollowed: said = false,
   userActions,
 }: ListStatisticItemProps) {
-  const subject = subjectOf(record, {id, isFollowed: startsFollowed});
-  const [{isFollowed, isLoading}, update] = useRecordState(followStates, subject);
+  const {toggle, ...follow} = useFollow(type, id, said);
 
-  /** A profile that failed to load reports nothing. */
-  const updateFollowState = (isNowFollowed?: boolean) =>
-    update(state => ({...state, isFollowed: isNowFollowed ?? state.isFollowed}));
+  const followUser = () =>
+    toggle((isWanted, tell) => userActions.followUser({id, name}, isWanted ? 1 : 0, tell));
 
-  const onFollowSuccess = () => {
-    update(() => ({isFollowed: !isFollowed, isLoading: false}));
-    if (type !== 'topic') return;
-    const {topicFollow, topicUnFollow} = FIREBASE_LOG_EVENT;
-    logUserInfo(isFollowed ? topicUnFollow : topicFollow, {
-      topic_id: String(id),
-      topic_name: name,
-      topic_type: isNullOrEmpty(brand) ? '0' : '1',
-    }).catch(() => {});
-  };
-  const onFollowError = () => update(state => ({...state, isLoading: false}));
-  const start = () => update(state => ({...state, isLoading: true}));
-
-  const followTopic = () => {
-    start();
-    userActions.followTopic(id, isFollowed, onFollowSuccess, onFollowError);
-  };
-  const followUser = () => {
-    start();
-    userActions.followUser({id, name}, isFollowed ? 0 : 1, hasSucceeded =>
-      hasSucceeded ? onFollowSuccess() : onFollowError(),
-    );
-  };
+  const followTopic = () =>
+    toggle((isWanted, tell) => {
+      const onSuccess = () => {
+        tell(true);
+        const {topicFollow, topicUnFollow} = FIREBASE_LOG_EVENT;
+        logUserInfo(isWanted ? topicFollow : topicUnFollow, {
+          topic_id: String(id),
+          topic_name: name,
+          topic_type: isNullOrEmpty(brand) ? '0' : '1',
+        }).catch(() => {});
+      };
+      userActions.followTopic(id, !isWanted, onSuccess, () => tell(false));
+    });
 
   const onPressFollow = () =>
     requireLogin(() => {
-      if (isLoading) return;
+      if (follow.isBusy) return;
       if (type === 'user') followUser();
-      else if (!isFollowed) followTopic();
+      else if (!follow.isFollowed) followTopic();
       else pushModal(Screens.UnfollowModal, {name, callback: followTopic}).catch(() => {});
     });
-  return {isFollowed, isLoading, onPressFollow, updateFollowState};
+  return {...follow, onPressFollow};
 }

@@ -4,7 +4,9 @@ import type {ListRenderItem} from '@shopify/flash-list';
 import {type ReactElement, useContext, useMemo} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Context} from '@/analytics';
+import {useHiddenPosts} from '@/api/posts/hidden';
 import type {PostRecord} from '@/api/posts/records';
+import {listOf} from '@/api/records';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
@@ -33,16 +35,17 @@ type Row = {key: string; section: PostSection} & (
   | {type: 'post'; post: PostRecord; index: number}
 );
 
-function rowsOf(section: PostSection): Row[] {
+function rowsOf(section: PostSection, hidden: ReadonlySet<string>): Row[] {
   const {title, listData, isShowEmpty, boxName} = section;
+  const posts = listOf(listData).filter(({id}) => !hidden.has(String(id)));
   const rowIf = (isShown: unknown, type: 'title' | 'loading' | 'failed' | 'empty') =>
     isShown ? [{type, section, key: `${boxName}-${type}`}] : [];
   return [
     ...rowIf(title, 'title'),
     ...rowIf(listData === undefined, 'loading'),
     ...rowIf(listData === null, 'failed'),
-    ...rowIf(isShowEmpty && listData?.length === 0, 'empty'),
-    ...(listData ?? []).map(
+    ...rowIf(isShowEmpty && listData && posts.length === 0, 'empty'),
+    ...posts.map(
       (post, index): Row => ({type: 'post', section, post, index, key: `${boxName}-${post.id}`}),
     ),
   ];
@@ -86,7 +89,11 @@ export function ListPostAssistant({
   onRefresh,
 }: ListPostAssistantProps) {
   const client = useContext(Context);
-  const rows = useMemo(() => sections.flatMap(rowsOf), [sections]);
+  const hidden = useHiddenPosts();
+  const rows = useMemo(
+    () => sections.flatMap(section => rowsOf(section, hidden)),
+    [sections, hidden],
+  );
   const tracking = useSightings<Row>({
     data: rows,
     idOf: row => row.key,

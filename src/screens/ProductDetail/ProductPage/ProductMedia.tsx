@@ -15,7 +15,7 @@ import {isLink} from '@/utils/validators';
 import type {Engaging} from './section';
 
 type ProductMediaProps = Engaging &
-  Pick<ProductRecord, 'images' | 'video'> & {waterMark?: string | null};
+  Pick<ProductRecord, 'images' | 'video'> & {waterMark?: string | null; componentId: string};
 
 /** A number is the place of a picture. */
 type Page = 'video' | 'noPictures' | number;
@@ -24,6 +24,7 @@ export const ProductMedia = memo(function ProductMedia({
   images,
   video,
   waterMark,
+  componentId,
   logEngagementEvent,
 }: ProductMediaProps) {
   const {width} = useWindowDimensions();
@@ -58,6 +59,7 @@ export const ProductMedia = memo(function ProductMedia({
         <View style={styles.page}>
           <YouTuComponent
             ref={player}
+            componentId={componentId}
             videoId={video?.videoId ?? ''}
             thumbnail={video?.thumb ?? ''}
           />

@@ -80,6 +80,7 @@ export const ProductView = memo(function ProductView({
             images={product.images}
             video={product.video}
             waterMark={promotions?.infoBestPrice?.promotionElement?.waterMark}
+            componentId={componentId}
             {...engaging}
           />
           <FlashSaleBar product={product} />

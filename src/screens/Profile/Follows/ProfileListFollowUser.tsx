@@ -35,10 +35,7 @@ export function ProfileListFollowUser() {
       header={
         <Suggestions
           title="Có thể bạn biết"
-          // What a row shows of a follow belongs to its record, so a new answer gets new rows.
-          rows={suggested.map(user => (
-            <UserRow key={`${user.id} ${user.isFollowed}`} user={user} />
-          ))}
+          rows={suggested.map(user => <UserRow key={user.id} user={user} />)}
           isLoading={isLoading}
           onPressMore={() => openSuggestions(0)}
         />

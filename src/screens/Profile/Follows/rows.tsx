@@ -31,7 +31,6 @@ export function TopicRow({topic}: {topic: TopicListRecord}) {
   return (
     <ListStatisticItem
       type="topic"
-      record={topic}
       id={topic.id}
       name={topic.name ?? ''}
       brand={topic.brand}

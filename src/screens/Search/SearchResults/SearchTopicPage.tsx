@@ -42,7 +42,6 @@ export function SearchTopicPage({searchText}: {searchText: string}) {
       renderItem={({item}) => (
         <ListStatisticItem
           type="topic"
-          record={item}
           id={item.id ?? 0}
           name={item.name ?? ''}
           brand={item.brand}

@@ -1,30 +1,21 @@
+import {useFollow} from '@/api/follows';
 import type {FoundUser} from '@/api/search/records';
-import {createRecordStates, useRecordState} from '@/components/hooks/useRecordState';
 import {Avatar} from '@/components/images/Avatar';
 import {FollowRow} from '@/components/people/FollowRow';
 import {pushToUserProfile, requireLogin} from '@/navigation';
 import type {UserActions} from '@/store/users/actions';
 
-const follows = createRecordStates(['id'], (user: FoundUser) => ({
-  isFollowed: user.isFollow === 1,
-  isSending: false,
-}));
-
 type SearchUserItemProps = {data: FoundUser; userActions: Pick<UserActions, 'followUser'>};
 
 /** An expert. The button changes at once, and changes back when the service refuses. */
 export function SearchUserItem({data, userActions}: SearchUserItemProps) {
-  const [{isFollowed, isSending}, update] = useRecordState(follows, data);
-
-  function toggleFollow() {
-    if (isSending) return;
-    update(() => ({isFollowed: !isFollowed, isSending: true}));
-    userActions.followUser(data, isFollowed ? 0 : 1, hasSucceeded =>
-      update(() => ({isFollowed: hasSucceeded ? !isFollowed : isFollowed, isSending: false})),
-    );
-  }
-  const updateFollowUser = (isNowFollowed?: boolean) =>
-    update(state => ({...state, isFollowed: isNowFollowed ?? state.isFollowed}));
+  const {isFollowed, isBusy, toggle, updateFollowUser} = useFollow(
+    'user',
+    data.id,
+    data.isFollow === 1,
+  );
+  const toggleFollow = () =>
+    isBusy || toggle((isWanted, tell) => userActions.followUser(data, isWanted ? 1 : 0, tell));
 
   return (
     <FollowRow

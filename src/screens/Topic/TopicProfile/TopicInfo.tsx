@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {useFollow} from '@/api/follows';
 import type {Id} from '@/api/records';
-import {useFollowTopic} from '@/api/topics/queries';
+import {followTopic} from '@/api/topics/requests';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {Touchable} from '@/components/elements/Touchable';
 import {Avatar, LazyImage} from '@/components/images';
@@ -26,14 +27,22 @@ type TopicInfoProps = {
 
 /** What a topic is, how large it is, and the button to follow it. */
 export function TopicInfo(props: TopicInfoProps) {
-  const {id, name, avatar, coverImage, description, isFollowed} = props;
-  const {isLoading, toggleFollowTopic} = useFollowTopic(id);
-  const toggle = () => {
-    const tellFailure = () => showToast({message: 'Theo dõi thất bại'});
-    if (!isFollowed) return requireLogin(() => toggleFollowTopic(true, tellFailure));
-    const callback = () => toggleFollowTopic(false, tellFailure);
-    pushModal(Screens.UnfollowModal, {name, callback}).catch(() => {});
-  };
+  const {id, name, avatar, coverImage, description} = props;
+  const {isFollowed, isBusy, toggle} = useFollow('topic', id, props.isFollowed);
+  const send = () =>
+    toggle((isWanted, tell) =>
+      followTopic({topicIds: [id], newFollowStatus: isWanted}).then(
+        () => tell(true),
+        () => {
+          tell(false);
+          showToast({message: 'Theo dõi thất bại'});
+        },
+      ),
+    );
+  function onPressFollow() {
+    if (!isFollowed) requireLogin(send);
+    else pushModal(Screens.UnfollowModal, {name, callback: send}).catch(() => {});
+  }
 
   return (
     <View>
@@ -45,9 +54,9 @@ export function TopicInfo(props: TopicInfoProps) {
           </View>
           <ActionButton
             title={isFollowed ? 'Đã theo dõi' : 'Theo dõi'}
-            loading={isLoading}
+            loading={isBusy}
             enabledColor={isFollowed ? Colors.ink300 : Colors.primaryA500}
-            onPress={toggle}
+            onPress={onPressFollow}
             style={styles.follow}
             textStyle={Typography['14b']}
           />
