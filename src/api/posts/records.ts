@@ -164,6 +164,8 @@ export type NewComment = {
   replyTo?: ReplyTarget;
   /** The form that gets it back when it can't be sent. */
   form?: string;
+  /** The id of the newest comment that its writer has seen under the post. */
+  newestId?: number;
 };
 
 /** A person who is being answered, and the top-level comment that the answer goes to. */

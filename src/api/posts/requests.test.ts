@@ -1,7 +1,9 @@
+import {Storage} from '@/session/Storage';
 import {post} from '../client';
 import {request} from '../request';
 import {upLoadChatImage} from '../uploads';
 import {
+  type CommentRecord,
   deletePost,
   fetchPost,
   fetchPostComments,
@@ -82,6 +84,45 @@ it('sends a photo by its stored name, and nothing when it could not be stored', 
   jest.mocked(upLoadChatImage).mockResolvedValueOnce({isOk: 0});
   await expect(sendComment(photo, 7)).rejects.toThrow();
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+describe('a comment without an answer', () => {
+  const own = {id: 12, user: {id: 42}, content: 'Cảm ơn'};
+  beforeEach(() => {
+    jest.useFakeTimers();
+    Storage.user = {id: 42};
+  });
+  afterEach(() => jest.useRealTimers());
+
+  async function sendTo(service: (address: string) => CommentRecord[], parentId?: number) {
+    jest
+      .mocked(request)
+      .mockImplementation(async (address, method) =>
+        method === 'POST' ? Promise.reject() : {status: 1, data: service(address)},
+      );
+    const result = sendComment({content: 'Cảm ơn', newestId: 10}, 7, parentId).catch(
+      () => 'failed',
+    );
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(sent().filter(([, method]) => method === 'POST')).toHaveLength(1);
+    return result;
+  }
+
+  it.each<[string, CommentRecord, unknown]>([
+    ['has worked when it is there', own, own],
+    ['has failed when only an older one says the same', {...own, id: 9}, 'failed'],
+    ['has failed when somebody else says the same', {...own, user: {id: 5}}, 'failed'],
+    ['has failed when only another one of hers is there', {...own, content: 'Dạ'}, 'failed'],
+  ])('%s', async (_outcome, stored, result) => {
+    expect(await sendTo(() => [stored])).toEqual(result);
+  });
+
+  it('is looked for among the last replies, which come oldest first', async () => {
+    const parent = {id: 3, numberReply: 45};
+    const find = (address: string) =>
+      address.includes('/3/replies?offset=25') ? [{id: 11}, own] : [parent];
+    expect(await sendTo(find, 3)).toEqual(own);
+  });
 });
 
 it.each([

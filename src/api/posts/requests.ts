@@ -1,5 +1,6 @@
 // What the service does with posts and their comments.
 
+import {Storage} from '@/session/Storage';
 import {isNullOrEmpty} from '@/utils/validators';
 import {post} from '../client';
 import type {ApiResponse} from '../config';
@@ -9,6 +10,7 @@ import {hearFollows} from '../follows';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
+import {sendOrFind} from '../sendOrFind';
 import {upLoadChatImage} from '../uploads';
 import {uri} from '../uri';
 import type {CommentOrder, CommentRecord, NewComment, PostRecord} from './records';
@@ -18,6 +20,7 @@ const V1_POSTS = `v1/${url.post}`;
 const V1_COMMENTS = `v1/${url.comments}`;
 const PAGE_SIZE = 10;
 const VIDEO_PAGE_SIZE = 20;
+const REPLY_PAGE_SIZE = 20;
 
 /** Gives the data of any answer: none when there is no such post. */
 export async function fetchPost(postId: Id, sourceScreen = ''): Promise<PostRecord | undefined> {
@@ -44,16 +47,21 @@ export async function updatePostLikedStatus(postId: Id, wasLiked: boolean): Prom
 
 /** Returns the stored comment; `infoPoint` tells what it earned. */
 export async function sendComment(
-  {content, image}: NewComment,
+  comment: NewComment,
   postId: Id,
   parentCommentId?: Id | null,
   isValidLocation?: boolean,
 ): Promise<(CommentRecord & {infoPoint?: {point?: number}}) | undefined> {
+  const {content, image} = comment;
   const body: Record<string, unknown> = {answerContent: content};
   if (image?.uri) body.image = await storePhoto(image.uri);
   if (Number(parentCommentId) > 0) body.answerParentId = parentCommentId;
   if (isValidLocation === true) body.isValidLocation = 1;
-  return accepted(await request(uri.postComments(postId), 'POST', body));
+  return accepted(
+    await storeComment(postId, comment, body, () =>
+      request(uri.postComments(postId), 'POST', body),
+    ),
+  );
 }
 
 async function storePhoto(photo: string): Promise<string> {
@@ -90,6 +98,41 @@ export async function fetchPostComments(
     },
   );
   return acceptedList<CommentRecord>(await request(address)).map(wellFormedComment);
+}
+
+/** The newest comments of a post, or the newest replies to one of them. */
+async function fetchNewest(postId: Id, parentId: number): Promise<CommentRecord[]> {
+  const comments = await fetchPostComments(postId, 0, 'newest', parentId);
+  if (!parentId) return comments;
+  // Replies come oldest first.
+  const count = comments.find(({id}) => id === parentId)?.numberReply ?? 0;
+  const parts = {parentId: postId, partial: url.comments, subId: parentId, action: url.replies};
+  const place = {offset: Math.max(0, count - REPLY_PAGE_SIZE), limit: REPLY_PAGE_SIZE};
+  const replies = await request<ApiResponse<CommentRecord[]>>(
+    getRequestUrl(url.post, parts, place),
+  );
+  return acceptedList(replies).map(wellFormedComment);
+}
+
+type Body = {answerContent?: string; image?: string; answerParentId?: Id};
+
+/** Sends a comment. When the answer is lost, the comment is looked for under its post. */
+export function storeComment<Stored extends CommentRecord>(
+  postId: Id,
+  {newestId = 0}: NewComment,
+  {answerContent = '', image, answerParentId}: Body,
+  send: () => Promise<ApiResponse<Stored> | undefined>,
+) {
+  const isIt = (comment: CommentRecord) =>
+    comment.id > newestId &&
+    Number(comment.user?.id) === Number(Storage.user?.id) &&
+    (comment.content ?? '').trim() === answerContent.trim() &&
+    Boolean(comment.image) === Boolean(image);
+
+  return sendOrFind(send, async () => {
+    const data = (await fetchNewest(postId, Number(answerParentId) || 0)).find(isIt);
+    return data && {status: 1, data: data as Stored};
+  });
 }
 
 export async function likeComment(commentId: Id, isLike: number): Promise<unknown> {

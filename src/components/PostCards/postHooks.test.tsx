@@ -118,7 +118,8 @@ it('shows a comment at once, then as it was stored; one that fails goes back to 
   act(() => result.current.sendNewComment(lost));
   await passMinute();
   expect(result.current.comments.map(({id}) => id)).toEqual([2, 1]);
-  expect([result.current.numberComments, jest.mocked(request).mock.calls.length]).toEqual([2, 1]);
+  const attempts = jest.mocked(request).mock.calls.filter(([, method]) => method === 'POST');
+  expect([result.current.numberComments, attempts.length]).toEqual([2, 1]);
   expect(toasts()).toEqual(['Đã xảy ra lỗi, xin hãy thử comment lại sau!']);
   expect([takeUnsent('card 7'), takeUnsent('card 7')]).toEqual([lost, undefined]);
 });

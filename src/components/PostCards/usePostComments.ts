@@ -10,25 +10,28 @@ import {
   usePostCard,
 } from '@/api/posts';
 import {useSend} from '@/api/useSend';
+import {
+  addUnsent,
+  confirmSent,
+  findComment,
+  newestIdIn,
+  removeComment,
+  type SentComment,
+} from '@/components/comments/edits';
 import {tellRefused} from '@/components/comments/tellRefused';
-import {fakeANewComment} from '@/utils/helpers/optimistic';
 
-type Sending = {id: number; comment: NewComment; parentId?: number};
+/** A card shows a reply among the comments, so that its `parentCommentId` stays empty. */
+type Sending = SentComment & {answeredId?: number};
 
 const NONE: CommentRecord[] = [];
 
-function placeholderOf({id, comment: {content, image}}: Sending): CommentRecord {
-  const photo = image?.uri ? {image: image.uri, imageRatio: image.ratio} : undefined;
-  return {...fakeANewComment(id, {content, ...photo}), replies: []};
-}
-
-/** Puts the stored comment, if there is one, in place of its placeholder. A fetch may have done so. */
-const settle = (client: QueryClient, postId: number, fakeId: number, stored?: CommentRecord) =>
+/** Puts the stored comment, if there is one, in place of the unsent one. A fetch may have done so. */
+const settle = (client: QueryClient, postId: number, sent: SentComment, stored?: CommentRecord) =>
   patchPost(client, postId, post => {
     const held = post.comments ?? [];
-    const others = held.filter(({id}) => id !== fakeId);
-    const isNew = stored && !others.some(({id}) => id === stored.id);
-    const comments = isNew ? [stored, ...others] : others;
+    const settled = stored ? confirmSent(held, sent, stored) : removeComment(held, sent.fakeId);
+    const isMissing = stored && !findComment(settled, stored.id);
+    const comments = isMissing ? [stored, ...settled] : settled;
     return {comments, numberComment: (post.numberComment ?? 0) + comments.length - held.length};
   });
 
@@ -44,27 +47,29 @@ export function usePostComments(
 
   const send = useSend({
     mutationKey: ['post', post.id, 'sendComment'],
-    mutationFn: ({comment, parentId}: Sending) =>
-      sendComment(comment, post.id, parentId, isValidLocation),
-    onMutate: (sending, {client}) =>
+    mutationFn({comment, answeredId}: Sending) {
+      const seen = {...comment, newestId: newestIdIn(post.comments ?? [])};
+      return sendComment(seen, post.id, answeredId, isValidLocation);
+    },
+    onMutate: (sent, {client}) =>
       changePost(client, record, ({comments, numberComment}) => ({
-        comments: [placeholderOf(sending), ...(comments ?? [])],
+        comments: addUnsent(comments ?? [], sent),
         numberComment: (numberComment ?? 0) + 1,
       })),
-    onSuccess: (stored, {id}, _saved, {client}) => {
-      if (stored) settle(client, post.id, id, stored);
+    onSuccess: (stored, sent, _saved, {client}) => {
+      if (stored) settle(client, post.id, sent, stored);
       analytics.post?.(eventName, {...traits, action: 'Comment'});
     },
-    onError: (error, {id, comment}, _saved, {client}) => {
-      settle(client, post.id, id);
-      tellRefused(comment, error);
+    onError: (error, sent, _saved, {client}) => {
+      settle(client, post.id, sent);
+      tellRefused(sent.comment, error);
     },
   });
 
   return {
     comments: post.comments ?? NONE,
     numberComments: post.numberComment ?? 0,
-    sendNewComment: (comment: NewComment, parentId?: number) =>
-      send({id: Date.now(), comment, parentId}),
+    sendNewComment: (comment: NewComment, answeredId?: number) =>
+      send({fakeId: Date.now(), comment, answeredId}),
   };
 }

@@ -2,8 +2,9 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {CommentRecord} from '@/api/posts';
 import {Colors} from '@/theme';
+import {countReplies} from './edits';
 import {ItemComment} from './ItemComment';
-import {MoreReplies, SHOWN_REPLIES} from './MoreReplies';
+import {firstReplies, MoreReplies} from './MoreReplies';
 import {openThread} from './openThread';
 import type {CommentListActions} from './useCommentList';
 
@@ -28,8 +29,7 @@ export const Comments = memo(function Comments({
   onDeleteComment,
   onPressItem,
 }: CommentsProps) {
-  const numberReply = comment.numberReply ?? 0;
-  const replies = comment.replies ?? [];
+  const {shown, hiddenCount, hasRoom} = firstReplies(comment);
   const openReplies = () => {
     openThread(postId, comment);
     onPressItem?.();
@@ -47,13 +47,11 @@ export const Comments = memo(function Comments({
         {...shared}
         isLiked={comment.isLike === 1}
         onPressLike={() => actions.toggleLiked(comment)}
-        onPressReplyComment={() =>
-          numberReply < SHOWN_REPLIES ? onPressReply(comment) : openReplies()
-        }
-        onPressDelete={() => remove(comment.id, null, 1 + numberReply)}
+        onPressReplyComment={() => (hasRoom ? onPressReply(comment) : openReplies())}
+        onPressDelete={() => remove(comment.id, null, 1 + countReplies(comment))}
       />
       <View style={styles.replies}>
-        {replies.slice(0, SHOWN_REPLIES).map(reply => (
+        {shown.map(reply => (
           <ItemComment
             {...reply}
             {...shared}
@@ -65,9 +63,7 @@ export const Comments = memo(function Comments({
           />
         ))}
       </View>
-      {replies.length > SHOWN_REPLIES && (
-        <MoreReplies count={numberReply - SHOWN_REPLIES} onPress={openReplies} />
-      )}
+      {hiddenCount > 0 && <MoreReplies count={hiddenCount} onPress={openReplies} />}
     </View>
   );
 });

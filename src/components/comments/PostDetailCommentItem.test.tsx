@@ -35,7 +35,8 @@ beforeEach(() => {
 
 it.each([
   [1, 1, 1, undefined],
-  [2, 7, 2, undefined],
+  [2, 2, 2, undefined],
+  [2, 7, 2, 'Xem thêm 5 bình luận'],
   [3, 7, 2, 'Xem thêm 5 bình luận'],
 ])('of %i replies out of %i it shows %i', (held, numberReply, shown, more) => {
   show({replies: repliesOf(held), numberReply});

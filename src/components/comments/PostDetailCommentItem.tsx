@@ -4,7 +4,7 @@ import type {CommentRecord} from '@/api/posts';
 import {Colors} from '@/theme';
 import {useComment} from './cache';
 import {ItemComment} from './ItemComment';
-import {MoreReplies, SHOWN_REPLIES} from './MoreReplies';
+import {firstReplies, MoreReplies} from './MoreReplies';
 import {openThread} from './openThread';
 
 type PostDetailCommentItemProps = {
@@ -29,10 +29,11 @@ export const PostDetailCommentItem = memo(function PostDetailCommentItem({
   commentBoxStyle,
 }: PostDetailCommentItemProps) {
   const {isLiked, numberLike, toggleLiked, deleteComment} = useComment(comment, postId);
-  const replies = (!parentId && comment.replies) || [];
+  // A reply has none of its own.
+  const {shown, hiddenCount, hasRoom} = firstReplies(parentId ? {id: comment.id} : comment);
   const openReplies = () => openThread(postId, comment);
   // A longer conversation goes on on its own screen.
-  const reply = () => (replies.length < SHOWN_REPLIES ? onPressReply(comment) : openReplies());
+  const reply = () => (hasRoom ? onPressReply(comment) : openReplies());
 
   return (
     <View style={disabled ? styles.disabled : styles.block}>
@@ -49,7 +50,7 @@ export const PostDetailCommentItem = memo(function PostDetailCommentItem({
         commentStyle={commentBoxStyle}
       />
       <View style={styles.replies}>
-        {replies.slice(0, SHOWN_REPLIES).map(entry => (
+        {shown.map(entry => (
           <PostDetailCommentItem
             key={entry.id}
             comment={entry}
@@ -59,9 +60,7 @@ export const PostDetailCommentItem = memo(function PostDetailCommentItem({
           />
         ))}
       </View>
-      {replies.length > SHOWN_REPLIES && (
-        <MoreReplies count={(comment.numberReply ?? 0) - SHOWN_REPLIES} onPress={openReplies} />
-      )}
+      {hiddenCount > 0 && <MoreReplies count={hiddenCount} onPress={openReplies} />}
     </View>
   );
 });

@@ -29,12 +29,13 @@ it.each([
   async (_, parentId, own) => {
     const list = openList();
     let store = (_stored: CommentRecord) => {};
-    const send = () => new Promise<CommentRecord>(resolve => (store = resolve));
+    const send = jest.fn(() => new Promise<CommentRecord>(resolve => (store = resolve)));
     let sent: Promise<boolean> | undefined;
     act(() => {
       sent = list.current.actions.write({content: 'Chào'}, parentId, send);
     });
     expect(own(list.current.comments)).toMatchObject({content: 'Chào', isDisabled: true});
+    expect(send).toHaveBeenCalledWith({content: 'Chào', newestId: 6}, parentId);
     await act(async () => store({id: 900}));
     expect(await sent).toBe(true);
     expect(own(list.current.comments)).toMatchObject({id: 900, isDisabled: false});
@@ -69,18 +70,21 @@ it('shows a comment once that two pages hold, and a new reply behind the older o
   expect(idsOf(list.current.comments[0]?.replies)).toEqual([6, 7, 8]);
 });
 
-it('likes and unlikes a reply', () => {
+it('likes and unlikes a reply, one after the other', async () => {
   const list = openList();
   const reply = () => list.current.comments[0]?.replies?.[0] as CommentRecord;
-  act(() => list.current.actions.toggleLiked(reply(), 5));
+  const toggle = () => act(async () => list.current.actions.toggleLiked(reply(), 5));
+  const answer = (isStored: boolean) =>
+    act(async () => userActions.likeComment.mock.lastCall[3](isStored));
+  await toggle();
   expect(reply()).toMatchObject({isLike: 1, numberLike: 1});
-  act(() => list.current.actions.toggleLiked(reply(), 5));
+  await toggle();
   expect(reply()).toMatchObject({isLike: 0, numberLike: 0});
-  expect(userActions.likeComment.mock.calls).toEqual([
-    [6, 77, 1, expect.any(Function)],
-    [6, 77, 0, expect.any(Function)],
-  ]);
-  act(() => userActions.likeComment.mock.lastCall[3](false));
+  expect(userActions.likeComment.mock.calls).toEqual([[6, 77, 1, expect.any(Function)]]);
+  await answer(true);
+  expect(reply()).toMatchObject({isLike: 0, numberLike: 0});
+  expect(userActions.likeComment.mock.lastCall).toEqual([6, 77, 0, expect.any(Function)]);
+  await answer(false);
   expect(reply()).toMatchObject({isLike: 1, numberLike: 1});
 });
 

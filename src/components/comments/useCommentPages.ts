@@ -1,3 +1,4 @@
+import {useCallback} from 'react';
 import {useDispatch} from 'react-redux';
 import type {CommentRecord} from '@/api/posts';
 import {listOf} from '@/api/records';
@@ -26,3 +27,17 @@ export function useCommentPages(
     },
   });
 }
+
+/**
+ * Takes the comments that `Comments` deletes out of the heading, and out of the place of the next page.
+ * A negative number says that they come back.
+ */
+export const useDeletedComments = (stepBack: () => void, addToCount: (change: number) => void) =>
+  useCallback(
+    (deleted: number, parentId: number | null) => {
+      // Replies have no place of their own in the pages.
+      if (deleted > 0 && !parentId) stepBack();
+      addToCount(-deleted);
+    },
+    [stepBack, addToCount],
+  );

@@ -11,7 +11,7 @@ import {
   useCommentCount,
   useCommentList,
 } from '@/components/comments';
-import {useCommentPages} from '@/components/comments/useCommentPages';
+import {useCommentPages, useDeletedComments} from '@/components/comments/useCommentPages';
 import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
 import {useBackKey} from '@/components/hooks/useBackKey';
@@ -41,7 +41,6 @@ export function ListComments({
   const form = useRef<CommentFormHandle>(null);
 
   const pages = useCommentPages(postId, actions.addPage, {offsetBy: 'received'});
-  const {stepBack} = pages;
 
   const dismiss = useCallback(() => {
     Keyboard.dismiss();
@@ -69,14 +68,7 @@ export function ListComments({
     });
 
   const answer = useCallback((comment: CommentRecord) => form.current?.answer(comment), []);
-  const forget = useCallback(
-    (deleted: number, parentId: number | null) => {
-      // Replies have no place of their own in the pages.
-      if (deleted > 0 && !parentId) stepBack();
-      addToCount(-deleted);
-    },
-    [stepBack, addToCount],
-  );
+  const forget = useDeletedComments(pages.stepBack, addToCount);
 
   return (
     <View style={styles.screen}>

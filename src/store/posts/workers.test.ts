@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react';
 import {post, upLoadChatImage} from '@/api';
+import {toldReason} from '@/api/envelope';
 import {useShownPosts} from '@/api/posts/hidden';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
@@ -103,6 +104,14 @@ it('follows two topics at once and counts what the service counted', async () =>
     ['clubs/updateFollow', {clubId: [7], isFollow: 1}],
   ]);
   expect(store.getState().app.user.statistic?.numberFollowTopic).toBe(0);
+});
+
+it('hands over what the service has said of a comment that it refuses', async () => {
+  jest.mocked(post).mockResolvedValue({status: 0, msg: 'Bình luận quá dài'});
+  const onError = jest.fn();
+  store.dispatch(sendComment(7, {content: 'Chào mẹ'}, 12, undefined, onError));
+  await settle();
+  expect(toldReason(onError.mock.lastCall[0], '')).toBe('Bình luận quá dài');
 });
 
 describe('a comment whose photo can not be stored', () => {

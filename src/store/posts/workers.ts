@@ -1,7 +1,9 @@
 // Sends what users do with posts, comments and topics.
 import {type ApiResponse, getRequestUrl, post, postDelete, upLoadChatImage, uri, url} from '@/api';
+import {Refusal, refusalOf} from '@/api/envelope';
 import {leaveLists} from '@/api/posts/hidden';
 import type {CommentRecord} from '@/api/posts/records';
+import {storeComment} from '@/api/posts/requests';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
@@ -84,16 +86,20 @@ const onSendComment = serviceWorker({
     const photo = comment.image?.uri;
     const image = photo && (await storePhoto(photo));
     if (photo && !image && run.isLatest) showToast({message: 'Không thể tải ảnh lên'});
-    if (!image && !comment.content) return {status: 0, msg: 'Comment dont have content!'};
-    return post<ApiResponse<CommentRecord>>(uri.postComments(postId), {
+    if (!image && !comment.content) return Promise.reject('Comment dont have content!');
+    const body = {
       answerContent: comment.content,
       ...(image && {image}),
       ...(Number(commentId) > 0 && {answerParentId: commentId}),
-    });
+    };
+    return storeComment(postId, comment, body, () =>
+      post<ApiResponse<CommentRecord>>(uri.postComments(postId), body),
+    );
   },
   tell: ({payload}, outcome) => {
     if (outcome.type === 'accepted') payload.callbackSuccess?.(outcome.answer.data ?? null);
-    else payload.callbackError?.(reasonOf(outcome));
+    else if (outcome.type === 'failed') payload.callbackError?.(outcome.error);
+    else payload.callbackError?.(new Refusal(refusalOf(outcome.answer ?? {})));
   },
   conclude: outcome =>
     outcome.type === 'accepted'

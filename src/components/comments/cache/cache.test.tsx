@@ -202,9 +202,18 @@ describe('one comment', () => {
   const show = (record: CommentRecord) =>
     renderScreenHook(() => useComment(record, POST_ID), {queryClient: client}).result;
 
-  it('is liked and unliked in both lists', async () => {
+  it('is liked and unliked in both lists, one after the other', async () => {
     const thread = await openThread();
-    const reply = show(comment(31));
+    const {result: reply} = renderScreenHook(
+      () => {
+        const {comments} = useComments(usePostDetail(POST_ID).post);
+        return useComment(comments?.[0]?.replies?.[0] ?? comment(31), POST_ID);
+      },
+      {queryClient: client},
+    );
+    await waitFor(() => expect(client.isFetching()).toBe(0));
+    const answer = later<unknown>();
+    jest.mocked(likeComment).mockReturnValueOnce(answer.promise);
     act(() => reply.current.toggleLiked(3));
     expect(reply.current).toMatchObject({isLiked: true, numberLike: 1});
     await waitFor(() =>
@@ -212,13 +221,33 @@ describe('one comment', () => {
     );
     act(() => reply.current.toggleLiked(3));
     expect(reply.current).toMatchObject({isLiked: false, numberLike: 0});
+    expect(jest.mocked(likeComment).mock.calls).toEqual([[31, 1]]);
+    await act(async () => answer.resolve(null));
     expect(jest.mocked(likeComment).mock.calls).toEqual([
       [31, 1],
       [31, 0],
     ]);
+    expect(reply.current).toMatchObject({isLiked: false, numberLike: 0});
   });
 
-  it('shows the likes of others, and keeps what was tapped here', () => {
+  it('follows the service once its like is answered', async () => {
+    const thread = await openThread();
+    const {result, rerender} = renderScreenHook(({record}) => useComment(record, POST_ID), {
+      queryClient: client,
+      initialProps: {record: comment(2)},
+    });
+    await act(async () => result.current.toggleLiked());
+    const [, liked] = thread.current.comments ?? [];
+    rerender({record: liked as CommentRecord});
+    expect(result.current.isLiked).toBe(true);
+    // She has taken it back on the comment's own screen.
+    rerender({record: {...comment(2), isLike: 0}});
+    expect(result.current.isLiked).toBe(false);
+  });
+
+  it('shows the likes of others, and keeps what was tapped here', async () => {
+    const answer = later<unknown>();
+    jest.mocked(likeComment).mockReturnValueOnce(answer.promise);
     const {result, rerender} = renderScreenHook(
       ({numberLike}) => useComment({...comment(2), isLike: 0, numberLike}, POST_ID),
       {queryClient: client, initialProps: {numberLike: 0}},
@@ -228,6 +257,7 @@ describe('one comment', () => {
     act(() => result.current.toggleLiked());
     rerender({numberLike: 4});
     expect(result.current).toMatchObject({isLiked: true, numberLike: 5});
+    await act(async () => answer.resolve(null));
   });
 
   it.each([
@@ -248,6 +278,18 @@ describe('one comment', () => {
     await act(async () => answer.resolve(null));
     expect(await isGone).toBe(true);
     expect(showToast).toHaveBeenCalledWith({message: 'Đã xóa bình luận!'});
+  });
+
+  it('counts no reply twice that was deleted before its comment', async () => {
+    const thread = await openThread();
+    for (const [id, parentId, count] of [
+      [31, 3, 3],
+      [3, undefined, 2],
+    ] as const) {
+      const shown = show(comment(id));
+      await act(async () => void (await shown.current.deleteComment(parentId)));
+      await waitFor(() => expect(thread.current.numberComments).toBe(count));
+    }
   });
 
   it('leaves no gap before the next page when it is deleted', async () => {

@@ -2,7 +2,6 @@
 // answered.
 import type {QueryClient} from '@tanstack/react-query';
 import {
-  type CommentOrder,
   type CommentRecord,
   type PostRecord,
   patchPost,
@@ -10,33 +9,31 @@ import {
   restartFetches,
 } from '@/api/posts';
 import {
-  addPlaceholder,
+  addUnsent,
+  confirmSent,
+  countReplies,
+  findComment,
+  removeComment,
+  type SentComment,
+  setLiked,
+} from '../edits';
+import {
   type ChangeComments,
+  cachedComments,
   changeFirstPages,
   changePages,
   commentKeys,
   ORDERS,
-  type SentComment,
   threadOf,
   underWay,
 } from './thread';
 
-/** Changes the replies of one comment. */
-const inReplies =
-  (parentId: number, change: ChangeComments): ChangeComments =>
-  comments =>
-    comments.map(comment =>
-      comment.id === parentId && comment.replies
-        ? {...comment, replies: change(comment.replies)}
-        : comment,
-    );
-
 export function showSentComment(client: QueryClient, postId: number, sent: SentComment) {
   underWay.set(sent.fakeId, {postId, sent});
   restartFetches(client, commentKeys.all(postId));
-  changeFirstPages(client, postId, comments => addPlaceholder(comments, sent));
+  changeFirstPages(client, postId, comments => addUnsent(comments, sent));
   patchPost(client, postId, ({comments, numberComment}) => ({
-    comments: sent.parentCommentId ? comments : addPlaceholder(comments ?? [], sent),
+    comments: addUnsent(comments ?? [], sent),
     numberComment: (numberComment ?? 0) + 1,
   }));
 }
@@ -48,22 +45,18 @@ export const endSending = ({fakeId}: SentComment) => underWay.delete(fakeId);
 export function confirmSentComment(
   client: QueryClient,
   postId: number,
-  {fakeId, parentCommentId}: SentComment,
+  sent: SentComment,
   stored: CommentRecord,
 ) {
-  const confirm: ChangeComments = comments =>
-    comments.some(({id}) => id === stored.id)
-      ? comments.filter(({id}) => id !== fakeId)
-      : comments.map(comment => (comment.id === fakeId ? stored : comment));
-  changeFirstPages(client, postId, parentCommentId ? inReplies(parentCommentId, confirm) : confirm);
+  const confirm: ChangeComments = comments => confirmSent(comments, sent, stored);
+  changeFirstPages(client, postId, confirm);
+  patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
   restartFetches(client, commentKeys.all(postId));
   fetchMissingThreads(client, postId);
-  if (parentCommentId) {
-    restartFetches(client, postKeys.detail(postId));
-    return fetchMissingReply(client, postId, parentCommentId, stored.id);
-  }
-  patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
-  fetchMissedComment(client, postId, stored.id);
+  const {parentCommentId} = sent;
+  if (!parentCommentId) return fetchMissedComment(client, postId, stored.id);
+  restartFetches(client, postKeys.detail(postId));
+  fetchMissingReply(client, postId, parentCommentId, stored.id);
 }
 
 /** A list that could not be loaded before holds nothing but the new comment. */
@@ -99,36 +92,15 @@ export function showLikedComment(
   parentId: number | null | undefined,
   isLike: number,
 ) {
-  const change: ChangeComments = comments =>
-    comments.map(comment =>
-      comment.id === commentId && (comment.isLike ?? 0) !== isLike
-        ? {...comment, isLike, numberLike: (comment.numberLike ?? 0) + (isLike ? 1 : -1)}
-        : comment,
-    );
-  for (const order of ORDERS) {
-    changePages(client, postId, order, parentId ? inReplies(parentId, change) : change);
-  }
+  changePages(client, postId, comments => setLiked(comments, commentId, isLike, parentId));
 }
 
-/** Takes the comment out of both lists; returns what each of them held. */
-function removeFromThreads(
+const removeFromThreads = (
   client: QueryClient,
   postId: number,
   commentId: number,
   parentId?: number | null,
-) {
-  const removed: Partial<Record<CommentOrder, CommentRecord>> = {};
-  for (const order of ORDERS) {
-    const remove: ChangeComments = comments => {
-      const found = comments.find(({id}) => id === commentId);
-      if (!found) return comments;
-      removed[order] = found;
-      return comments.filter(comment => comment !== found);
-    };
-    changePages(client, postId, order, parentId ? inReplies(parentId, remove) : remove);
-  }
-  return removed;
-}
+) => changePages(client, postId, comments => removeComment(comments, commentId, parentId));
 
 export function hideDeletedComment(
   client: QueryClient,
@@ -136,13 +108,13 @@ export function hideDeletedComment(
   commentId: number,
   parentId?: number | null,
 ) {
-  const {newest, highlight} = removeFromThreads(client, postId, commentId, parentId);
-  const topLevel = parentId ? undefined : (highlight ?? newest);
-  const gone = new Set([commentId, ...(topLevel?.replies ?? []).map(({id}) => id)]);
-  const replyCount = parentId && newest ? 1 : 0;
-  const count = topLevel ? (topLevel.numberReply ?? 0) + 1 : replyCount;
+  const deleted = cachedComments(client, postId)
+    .map(comments => findComment(comments, commentId, parentId))
+    .findLast(Boolean);
+  removeFromThreads(client, postId, commentId, parentId);
+  const count = deleted ? 1 + countReplies(deleted) : 0;
   patchPost(client, postId, ({comments, numberComment}) => ({
-    comments: (comments ?? []).filter(({id}) => !gone.has(id)),
+    comments: removeComment(comments ?? [], commentId, parentId),
     numberComment: Math.max((numberComment ?? 0) - count, 0),
   }));
 }

@@ -4,24 +4,17 @@ import {
   type CommentOrder,
   type CommentRecord,
   fetchPostComments,
-  type NewComment,
   type PostRecord,
   patchPost,
   postKeys,
 } from '@/api/posts';
 import {onUserLeft} from '@/session/owner';
-import {fakeANewComment} from '@/utils/helpers/optimistic';
+import {addPage, addUnsent, type SentComment} from '../edits';
 
 /** `isLast` tells how the service answered: the comments are changed here. */
 type Page = {comments: CommentRecord[]; isLast: boolean};
 type Thread = InfiniteData<Page, number>;
 export type ChangeComments = (comments: CommentRecord[]) => CommentRecord[];
-
-export type SentComment = {
-  comment: NewComment;
-  fakeId: number;
-  parentCommentId?: number | null;
-};
 
 const PAGE_SIZE = 10;
 export const ORDERS: CommentOrder[] = ['newest', 'highlight'];
@@ -57,35 +50,21 @@ onUserLeft(() => underWay.clear());
 const withThoseUnderWay = (postId: number, comments: CommentRecord[]) =>
   [...underWay.values()]
     .filter(one => one.postId === postId)
-    .reduce((page, {sent}) => addPlaceholder(page, sent), comments);
+    .reduce((page, {sent}) => addUnsent(page, sent), comments);
 
-export function addPlaceholder(comments: CommentRecord[], sent: SentComment): CommentRecord[] {
-  const {comment, fakeId, parentCommentId} = sent;
-  const image = comment.image?.uri;
-  const placeholder = fakeANewComment(fakeId, {
-    content: comment.content,
-    ...(image && {image, imageRatio: comment.image?.ratio ?? 1}),
-  });
-  if (!parentCommentId) return [placeholder, ...comments];
-  return comments.map(parent =>
-    parent.id === parentCommentId && parent.replies
-      ? {
-          ...parent,
-          replies: [...parent.replies, placeholder],
-          numberReply: (parent.numberReply ?? 0) + 1,
-        }
-      : parent,
+/** New comments push older ones to the next page, so that one may come twice. */
+export const joinPages = ({pages}: Thread): CommentRecord[] =>
+  addPage(
+    [],
+    pages.flatMap(({comments}) => comments),
   );
-}
 
-/** New comments push older ones to the next page, so that one may come twice: the first one counts. */
-export function joinPages({pages}: Thread): CommentRecord[] {
-  const byId = new Map<number, CommentRecord>();
-  for (const comment of pages.flatMap(page => page.comments)) {
-    if (!byId.has(comment.id)) byId.set(comment.id, comment);
-  }
-  return [...byId.values()];
-}
+/** What each of the lists holds, as far as they are cached. */
+export const cachedComments = (client: QueryClient, postId: number) =>
+  ORDERS.map(order => {
+    const thread = threadOf(client, postId, order);
+    return thread ? joinPages(thread) : [];
+  });
 
 /** A change leaves the list as old as it was: one that is new here is fetched at the next look. */
 const writeThread = (client: QueryClient, postId: number, order: CommentOrder, thread: Thread) => {
@@ -114,16 +93,14 @@ export function saveThread(client: QueryClient, postId: number): () => void {
   };
 }
 
-export function changePages(
-  client: QueryClient,
-  postId: number,
-  order: CommentOrder,
-  change: ChangeComments,
-) {
-  const thread = threadOf(client, postId, order);
-  if (!thread) return;
-  const pages = thread.pages.map(page => ({...page, comments: change(page.comments)}));
-  writeThread(client, postId, order, {...thread, pages});
+/** Changes both lists, as far as they are cached. */
+export function changePages(client: QueryClient, postId: number, change: ChangeComments) {
+  for (const order of ORDERS) {
+    const thread = threadOf(client, postId, order);
+    if (!thread) continue;
+    const pages = thread.pages.map(page => ({...page, comments: change(page.comments)}));
+    writeThread(client, postId, order, {...thread, pages});
+  }
 }
 
 /** Creates a list that isn't cached yet. */

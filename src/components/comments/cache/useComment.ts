@@ -1,11 +1,12 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {useAnalytics} from '@/analytics';
-import {type CommentRecord, likeComment, sendDeleteComment} from '@/api/posts';
+import {type CommentRecord, likeComment, restartFetches, sendDeleteComment} from '@/api/posts';
 import {showToast} from '@/navigation';
 import {requireLogin} from '@/navigation/guards';
+import {sendLike} from '../sendLike';
 import {confirmDeletedComment, hideDeletedComment, showLikedComment} from './changes';
-import {saveThread} from './thread';
+import {commentKeys, saveThread} from './thread';
 
 const likesOf = ({id, isLike, numberLike}: CommentRecord) => ({
   id,
@@ -17,13 +18,13 @@ const likesOf = ({id, isLike, numberLike}: CommentRecord) => ({
 export function useComment(comment: CommentRecord, postId: number) {
   const client = useQueryClient();
   const analytics = useAnalytics();
-  // What the user taps here holds, even against a fetch that began earlier.
+  // Until the service has answered, the tap holds, even against a fetch that began earlier.
   const [own, setOwn] = useState<ReturnType<typeof likesOf>>();
   const likes = own?.id === comment.id ? own : likesOf(comment);
 
-  const toggleLiked = (parentId?: number | null) => requireLogin(() => sendLike(parentId));
+  const toggleLiked = (parentId?: number | null) => requireLogin(() => changeLike(parentId));
 
-  function sendLike(parentId?: number | null) {
+  function changeLike(parentId?: number | null) {
     const isLiked = !likes.isLiked;
     const numberLike = likes.numberLike + (isLiked ? 1 : -1);
     const isLike = isLiked ? 1 : 0;
@@ -38,9 +39,11 @@ export function useComment(comment: CommentRecord, postId: number) {
       action: '',
       post_id: postId || '',
     });
-    likeComment(comment.id, isLike).catch(() => {
+    const send = () => likeComment(comment.id, isLike);
+    sendLike(comment.id, isLike, send, stored => {
+      showLikedComment(client, postId, comment.id, parentId, stored);
+      restartFetches(client, commentKeys.all(postId));
       setOwn(undefined);
-      showLikedComment(client, postId, comment.id, parentId, 1 - isLike);
     });
   }
 

@@ -5,9 +5,10 @@ import {logPostEvent} from '@/analytics/events';
 import {type CommentOrder, type NewComment, type PostRecord, sendComment} from '@/api/posts';
 import {useSend} from '@/api/useSend';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
+import {newestIdIn, type SentComment} from '../edits';
 import {tellRefused} from '../tellRefused';
 import {confirmSentComment, endSending, showSentComment} from './changes';
-import {joinPages, type SentComment, saveThread, threadQuery} from './thread';
+import {cachedComments, joinPages, saveThread, threadQuery} from './thread';
 
 /** In the background the newest comments are loaded again after ten minutes. */
 const NEWEST_STALE_TIME = 600_000;
@@ -50,8 +51,10 @@ export function useComments(
   }, [client, postId, priorityCommentId, data]);
 
   const send = useSend({
-    mutationFn: ({comment, parentCommentId}: SentComment) =>
-      sendComment(comment, postId, parentCommentId, isValidLocationToAnswerStudentQuestion),
+    mutationFn({comment, parentCommentId}: SentComment) {
+      const seen = {...comment, newestId: newestIdIn(cachedComments(client, postId).flat())};
+      return sendComment(seen, postId, parentCommentId, isValidLocationToAnswerStudentQuestion);
+    },
     onMutate(sent) {
       const restore = saveThread(client, postId);
       showSentComment(client, postId, sent);

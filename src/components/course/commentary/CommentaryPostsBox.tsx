@@ -40,7 +40,7 @@ export function CommentaryPostsBox({
 }: CommentaryPostsBoxProps) {
   const userActions = useUserActions();
   const log = (event: string) => logUserInfo(event, boxTraits('qna', {...subject, courseStatus}));
-  const {posts, count, loadedCount, isLoading, ask, remove} = useQuestions(subject, {
+  const {posts, count, othersCount, isLoading, ask, remove} = useQuestions(subject, {
     limit: 1,
     onLoaded: () => log(FIREBASE_LOG_EVENT.itemImpression),
   });
@@ -72,7 +72,7 @@ export function CommentaryPostsBox({
   const openListing = () => openBare(Screens.CommentaryPostShowcase, {...subject, courseStatus});
 
   if (isLoading && !isNullOrEmpty(configGroup)) return <ProgressBar style={styles.loading} />;
-  if (!hasGroup || (!postId && posts.length === 0 && loadedCount <= 1)) return null;
+  if (!hasGroup || (!postId && posts.length === 0 && othersCount <= 0)) return null;
   return (
     <View style={styles.box}>
       {postId ? (
@@ -88,7 +88,7 @@ export function CommentaryPostsBox({
         />
       ) : null}
       <QuestionList posts={posts} listName="" onDeletePost={remove} />
-      {loadedCount > 1 && <MoreQuestions count={loadedCount - 1} onPress={openListing} />}
+      {othersCount > 0 && <MoreQuestions count={othersCount} onPress={openListing} />}
     </View>
   );
 }

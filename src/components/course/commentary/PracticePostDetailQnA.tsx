@@ -59,7 +59,7 @@ function Section({
     courseId: course?.courseId ?? undefined,
     unitId: course?.unitId ?? undefined,
   };
-  const {posts, count, isLoading, ask, remove} = useQuestions(subject, {
+  const {posts, othersCount, isLoading, ask, remove} = useQuestions(subject, {
     limit: qnaLimit,
     given: enableRequestQnaData ? undefined : {posts: qnaPosts, numberPost: qnaPostsCount},
   });
@@ -81,7 +81,6 @@ function Section({
   }
 
   if (isLoading) return <ProgressBar style={styles.loading} />;
-  const others = count - (enableRequestQnaData ? qnaLimit : posts.length);
   return (
     <View>
       <QuestionList
@@ -97,7 +96,7 @@ function Section({
           remove(postId);
         }}
       />
-      {others > 0 && count > 1 && <MoreQuestions count={others} onPress={openListing} />}
+      {othersCount > 0 && <MoreQuestions count={othersCount} onPress={openListing} />}
     </View>
   );
 }

@@ -5,9 +5,10 @@ import type {ParamsOf} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {aPost} from '@/testing/builders';
-import {renderScreen} from '@/testing/renderScreen';
+import {renderScreen, renderScreenHook} from '@/testing/renderScreen';
 import {beginningOf} from './beginningOf';
 import {PracticePostDetailQnA, type PracticePostDetailQnAHandle} from './PracticePostDetailQnA';
+import {useQuestions} from './useQuestions';
 
 jest.mock('@/navigation/routing/open');
 // The real list draws nothing without a layout.
@@ -57,6 +58,14 @@ it('tells the list of all questions how the user is enrolled, since only some ma
     Screens.CommentaryPostShowcase,
     expect.objectContaining({objectId: 5, courseStatus: 2}),
   );
+});
+
+it('still leads to the others once the user has deleted one that was shown', () => {
+  const subject = {objectId: 5, objectType: 'practice'} as const;
+  const given = {posts: [aPost({id: 1})], numberPost: 2};
+  const {result} = renderScreenHook(() => useQuestions(subject, {limit: 3, given}));
+  act(() => result.current.remove(1));
+  expect(result.current.othersCount).toBe(1);
 });
 
 it('removes the stand-in of an upload that failed', () => {

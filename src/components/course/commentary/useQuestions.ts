@@ -23,8 +23,6 @@ const stateOf = (page?: QnAPage | null) => ({
   posts: listOf<QuestionPost>(page?.posts),
   /** Follows what the user adds and deletes. */
   count: page?.numberPost ?? 0,
-  /** The number of questions that the service last told. */
-  loadedCount: page?.numberPost ?? 0,
   isLoading: false,
 });
 
@@ -67,7 +65,14 @@ export function useQuestions(subject: QuestionSubject, {limit, given, onLoaded}:
     [change],
   );
 
-  return {...state, remove, ask: () => askQuestion(subject, change)};
+  const stored = state.posts.filter(({isDisable}) => !isDisable);
+  return {
+    ...state,
+    /** The number of questions that stand only in the full listing. */
+    othersCount: state.count - stored.length,
+    remove,
+    ask: () => askQuestion(subject, change),
+  };
 }
 
 /** `added` is the number of questions that the change adds to the total. */

@@ -10,7 +10,7 @@ import {
   useCommentCount,
   useCommentList,
 } from '@/components/comments';
-import {useCommentPages} from '@/components/comments/useCommentPages';
+import {useCommentPages, useDeletedComments} from '@/components/comments/useCommentPages';
 import {PagedList} from '@/components/lists/PagedList';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';
@@ -56,13 +56,7 @@ export function CommentShowcase({componentId, post}: ScreenProps<typeof Screens.
 
   const onPressReply = useCallback((comment: CommentRecord) => form.current?.answer(comment), []);
 
-  const onDeleteComment = useCallback(
-    (deleted: number) => {
-      if (deleted > 0) stepBack();
-      addToCount(-deleted);
-    },
-    [stepBack, addToCount],
-  );
+  const onDeleteComment = useDeletedComments(stepBack, addToCount);
 
   return (
     <QuestionsScreen

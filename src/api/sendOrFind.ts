@@ -1,0 +1,65 @@
+// Writes whose answer was lost on the way back.
+import {forThisUser} from '@/session/owner';
+import {settleWithin} from '@/utils/settleWithin';
+import {sleep} from '@/utils/timing';
+import type {ApiResponse} from './config';
+import {acceptedList, Refusal} from './envelope';
+import type {Id} from './records';
+
+/** The service may still be at work when the line breaks, so it is asked several times. */
+const PAUSES = [500, 1500, 2000];
+const LONGEST_LOOK = 5000;
+
+/**
+ * Sends a write that must not be made twice. Without an answer it may have worked all the same: `find`
+ * reads again what it would have changed, and resolves with what the answer would have been, or with
+ * nothing. Only then does the write fail, as it did at first.
+ *
+ * A refusal fails at once. An error of a gateway is no answer: the service behind it may have done its
+ * work too late for the gateway.
+ */
+export async function sendOrFind<Result>(
+  send: () => Promise<Result>,
+  find: () => Promise<Result | undefined>,
+): Promise<Result> {
+  const run = forThisUser();
+  const sending = send();
+  const answer = await sending.catch(error => {
+    if (error instanceof Refusal) throw error;
+  });
+  if (answer !== undefined) return answer as Result;
+  for (const pause of PAUSES) {
+    await run(() => sleep(pause));
+    const found = await settleWithin(LONGEST_LOOK, find());
+    if (found !== undefined) return found;
+  }
+  return sending;
+}
+
+/** The same where only a comparison with what there was before tells whether the write has worked. */
+export async function sendOrCompare<State, Result>(
+  send: () => Promise<Result>,
+  read: () => Promise<State>,
+  compare: (before: State, after: State) => Result | undefined,
+): Promise<Result> {
+  const before = await forThisUser()(() => settleWithin(LONGEST_LOOK, read()));
+  if (before === undefined) return send();
+  return sendOrFind(send, async () => compare(before, await read()));
+}
+
+/**
+ * The same for a write that adds a record to a list. The new one has the highest id: an older one may
+ * come into a page in the place of another that has left it.
+ */
+export const sendOrFindNew = <Item extends {id?: Id | null}>(
+  send: () => Promise<ApiResponse<Item>>,
+  fetchList: () => Promise<ApiResponse<Item[]>>,
+) =>
+  sendOrCompare(
+    send,
+    async () => acceptedList(await fetchList()),
+    (before, after) => {
+      const data = after.find(({id}) => before.every(known => Number(id) > Number(known.id)));
+      return data && {status: 1, data};
+    },
+  );
