@@ -1,5 +1,6 @@
 // Adds to app.json what depends on the deployment, and what app.json has no words for.
 const {withAndroidManifest} = require('expo/config-plugins');
+const linkPaths = require('./src/config/constants/linkPaths.json');
 
 // A build for a service of its own would otherwise reach for the rest of it on the user's own device.
 const WHOLE_SERVICE = ['UPLOAD_HOST', 'REALTIME_HOST', 'IMAGE_HOST', 'WEB_SITE', 'SPEECH_SCORER'];
@@ -13,17 +14,26 @@ function checkSettings() {
   }
 }
 
-/** Links of the deployment's web site, and of its subdomains, open the application. */
-function siteLinks(webSite) {
+/** The deployment's web site, and its subdomains. */
+function linkedHosts(webSite) {
   if (!webSite?.startsWith('https:')) return [];
   const {hostname} = new URL(webSite);
-  return [hostname, `*.${hostname}`].map(host => ({
-    action: 'VIEW',
-    autoVerify: true,
-    category: ['BROWSABLE', 'DEFAULT'],
-    data: [{scheme: 'https', host}],
-  }));
+  return [hostname, `*.${hostname}`];
 }
+
+// The site has many more pages, which belong to the browser. An id begins with a digit above 0.
+const LINKED_PATHS = [
+  ...linkPaths.byId.flatMap(kind => [...'123456789'].map(digit => `/${kind}/${digit}`)),
+  `/${linkPaths.product}/`,
+  `/${linkPaths.ownCourses}`,
+];
+
+const androidLinks = host => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: LINKED_PATHS.map(pathPrefix => ({scheme: 'https', host, pathPrefix})),
+});
 
 // Since Android 11 an application learns only of those others that it names. A post may link to any.
 const OPENED_LINKS = [
@@ -50,11 +60,14 @@ const withOpenedLinks = config =>
 
 module.exports = ({config}) => {
   checkSettings();
+  const hosts = linkedHosts(process.env.EXPO_PUBLIC_WEB_SITE);
   return withOpenedLinks({
     ...config,
+    // Here the site itself names the paths.
+    ios: {...config.ios, associatedDomains: hosts.map(host => `applinks:${host}`)},
     android: {
       ...config.android,
-      intentFilters: siteLinks(process.env.EXPO_PUBLIC_WEB_SITE),
+      intentFilters: hosts.map(androidLinks),
       // The file of the push project that EXPO_PUBLIC_PUSH_PROJECT names.
       googleServicesFile: process.env.PUSH_PROJECT_FILE,
     },

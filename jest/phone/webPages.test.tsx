@@ -1,11 +1,16 @@
 import {render, screen} from '@testing-library/react-native';
 import {openBrowserAsync} from 'expo-web-browser';
-import {openAttachedPage} from '@/navigation/routing/open';
+import {ADS_TYPE} from '@/config/constants/ads';
+import {isOwnPage} from '@/navigation/addresses';
+import {directAds} from '@/navigation/routing/directAds';
+import {openAnyPage} from '@/navigation/routing/open';
 import {host} from '@/platform/navigation';
 import {settings} from '@/platform/settings';
 import {WebView} from '@/platform/webView';
 
 jest.mock('expo-web-browser', () => ({openBrowserAsync: jest.fn(async () => ({}))}));
+
+beforeEach(() => jest.clearAllMocks());
 
 it('loads the very address that was judged, though a system may read another host in the text', () => {
   render(<WebView uri={'https://own.vn\\@evil.example/x'} title="Trang" />);
@@ -14,13 +19,22 @@ it('loads the very address that was judged, though a system may read another hos
   });
 });
 
-it('keeps a foreign page that a user attached out of the web view, which would let it listen', () => {
+it('takes no host for its own that another system reads otherwise', () => {
+  expect(new URL('https://evil.vn／.own.vn').hostname).toBe('evil.vn／.own.vn');
+  expect(isOwnPage(`https://evil.vn／.${settings.webDomain}/x`)).toBe(false);
+  expect(isOwnPage(`https://shop.${settings.webDomain}/x`)).toBe(true);
+});
+
+it.each([
+  ['a user attached', (link: string) => openAnyPage(link, link)],
+  ['an advertisement names', (url: string) => directAds({type: ADS_TYPE.website, url})],
+])('keeps a foreign page that %s out of the web view, which would let it listen', (_, open) => {
   const push = jest.spyOn(host, 'push').mockResolvedValue('');
-  openAttachedPage('https://foreign.example/x');
-  expect(openBrowserAsync).toHaveBeenCalledWith('https://foreign.example/x');
+  open('https://foreign.vn/x');
+  expect(openBrowserAsync).toHaveBeenCalledWith('https://foreign.vn/x');
   expect(push).not.toHaveBeenCalled();
 
-  openAttachedPage(`${settings.mainWebSite}/x`);
+  open(`${settings.mainWebSite}/x`);
   expect(openBrowserAsync).toHaveBeenCalledTimes(1);
   expect(push).toHaveBeenCalledTimes(1);
 });

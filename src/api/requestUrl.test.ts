@@ -27,15 +27,14 @@ describe('getRequestUrl', () => {
 });
 
 it.each([
-  [
-    '../onboarding/sendOtp?phone=0912345678',
-    'users/..%2Fonboarding%2FsendOtp%3Fphone%3D0912345678/follow',
-  ],
-  ['7/hide#', 'users/7%2Fhide%23/follow'],
+  [7, 'users/7/follow'],
+  ['c5-a_1', 'users/c5-a_1/follow'],
+  ['../onboarding/sendOtp?phone=0912345678', 'users/-/follow'],
+  ['7/hide#', 'users/-/follow'],
   ['..', 'users/-/follow'],
-])('keeps the id %s one piece of a path', (id, expected) => {
+])('sends only what can be an id: %s', (id, expected) => {
   const address = getRequestUrl('users', {parentId: id, action: 'follow'});
-  expect(new URL(address).href).toBe(base + expected);
+  expect(address).toBe(base + expected);
   expect(pathOf`users/${id}/follow`).toBe(expected);
 });
 

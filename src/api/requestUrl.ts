@@ -17,10 +17,11 @@ const joinQuery = (address: string, query: string) =>
   `${address}${address.includes('?') ? '&' : '?'}${query}`;
 const encode = (value: QueryValue) => encodeURIComponent(String(value));
 
-/** An id may come from a page, a link or a push message, and must not change where a request goes. */
-const pathPiece = (id: Id | undefined) =>
-  // Not even encoded would a dot or two stay a piece of the path.
-  encode(id).replace(/^\.{1,2}$/, '-');
+/**
+ * An id may come from a page, a link or a push message, and must not change where a request goes. What
+ * isn't one stands as "-", which the service doesn't know.
+ */
+const pathPiece = (id: Id | undefined) => (/^[\w-]+$/.test(String(id)) ? String(id) : '-');
 
 /** A path with ids in it: pathOf`courses/${courseId}/ads`. */
 export const pathOf = (raw: TemplateStringsArray, ...ids: (Id | undefined)[]) =>

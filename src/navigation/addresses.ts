@@ -1,11 +1,15 @@
 // Whose address is it? Hosts are compared as parsed, never as part of a text.
-import {settings} from '@/platform/settings';
+import {ownSites, settings} from '@/platform/settings';
 import {pageAddress} from '@/platform/webView/pageAddress';
 
-const webHost = (address: string) => {
+/** A phone reads letters that only look like a dot or a slash as part of the host; a browser doesn't. */
+const PLAIN = /^[\x21-\x7e]+$/;
+
+function webHost(address: string) {
   const page = pageAddress(address);
-  return page ? new URL(page).hostname : undefined;
-};
+  const host = page && new URL(page).hostname;
+  return PLAIN.test(host) ? host : undefined;
+}
 
 const isOn = (domain: string, host = '') => host === domain || host.endsWith(`.${domain}`);
 
@@ -17,15 +21,7 @@ const chatDomain = webHost(settings.chatLink) ?? '';
 /** A link of the messaging service, whose own application opens it. */
 export const isChatLink = (link: string) => isOn(chatDomain, webHost(link));
 
-const ownPageHosts = [
-  settings.apiHostRoot,
-  settings.mainWebSite,
-  settings.educationWebSite,
-  settings.courseWebSite,
-  settings.pregnancyCourseWebSite,
-  settings.childrenCourseWebSite,
-  settings.consultationWebSite,
-].map(webHost);
+const ownPageHosts = ownSites.map(webHost);
 
 /** Web views share the user's sign-in: a link that anyone may write opens them on own pages only. */
 export const isOwnPage = (address: string) =>

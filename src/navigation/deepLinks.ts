@@ -2,8 +2,8 @@
 import type {Id} from '@/api/records';
 import {getOneProductIdFromVemaloProductId} from '@/api/shop/productRequests';
 import {FULL_PREGNANCY_COURSE_ID} from '@/config/constants/courses';
+import linkPaths from '@/config/constants/linkPaths.json';
 import {APP_STACK_ID} from '@/config/constants/navigation';
-import {EC_WEBVIEW_ACTIONS} from '@/config/constants/web';
 import type {ScreenLayout} from '@/platform/navigation/types';
 import {settings} from '@/platform/settings';
 import {Storage} from '@/session/Storage';
@@ -50,9 +50,6 @@ const screensByKind = new Map<string, Build>([
   ['productDetail', id => singleScreen(Screens.ProductDetail, {productId: id})],
 ]);
 
-/** Path segments that name a kind, in the order in which they are looked for. */
-const KINDS_IN_PATHS = ['topics', 'post', 'courses', 'tai-khoan', 'practices', 'v2_exercise'];
-
 /** The screen for a link of this kind, or null. Every kind but the course list needs an id. */
 export function createComponentByName(kind = '', parameters: LinkParameters = {}) {
   if (kind === 'courseList') {
@@ -69,15 +66,15 @@ const asWebAddress = (link: string) =>
 async function resolveScreen(link: string) {
   const url = asWebAddress(link);
   const {pathname, params} = pareUrl(url);
-  if (pathname.includes(EC_WEBVIEW_ACTIONS.productDetail)) {
+  if (pathname.includes(linkPaths.product)) {
     const webId = webProductId(url);
     const id = webId ? await getOneProductIdFromVemaloProductId(webId) : params.id;
     return createComponentByName('productDetail', {...params, id});
   }
   const segments = pathname.split('/');
-  const kind = pathname.includes('courses/me')
+  const kind = pathname.includes(linkPaths.ownCourses)
     ? 'courseList'
-    : KINDS_IN_PATHS.find(name => segments.includes(name));
+    : linkPaths.byId.find(name => segments.includes(name));
   return createComponentByName(kind, {...params, id: firstNumericSegment(pathname)});
 }
 

@@ -1,4 +1,4 @@
-import {pageLink, pageQuery} from '@/platform/pageOrigin';
+import {launchLink, pageQuery} from '@/platform/pageOrigin';
 import {Storage} from '@/session/Storage';
 import {host, pushed} from './fakeHost';
 import {openByAddress} from './openByAddress';
@@ -7,7 +7,7 @@ jest.mock('@/platform/navigation', () => require('./fakeHost'));
 jest.mock('@/platform/pageOrigin', () => ({
   ...jest.requireActual('@/platform/pageOrigin'),
   pageQuery: jest.fn(),
-  pageLink: jest.fn(),
+  launchLink: jest.fn(async () => undefined),
 }));
 const settings = jest.requireMock('@/platform/settings');
 jest.mock('@/platform/settings', () => ({...jest.requireActual('@/platform/settings')}));
@@ -31,7 +31,7 @@ it('puts a screen on the current stack with its props', async () => {
 });
 
 it('follows a link of the web site', async () => {
-  jest.mocked(pageLink).mockReturnValueOnce('https://own.vn/post/3001');
+  jest.mocked(launchLink).mockResolvedValueOnce('https://own.vn/post/3001');
   await open('');
   expect(pushed()).toMatchObject([
     {stackId: 'StackFeed', name: 'post_details', props: {postId: '3001'}},

@@ -1,7 +1,7 @@
-// The address in a browser may lead to a screen, which goes on top of the root that start-up chose:
-// a link such as `/post/3001`, or `?screen=<id>&props=<JSON>` for the screens to which no control
-// leads. The second works only with a service on this machine.
-import {pageLink, pageQuery} from '@/platform/pageOrigin';
+// What opened the application may lead to a screen, which goes on top of the root that start-up chose:
+// a link such as `/post/3001`, or, in a browser, `?screen=<id>&props=<JSON>` for the screens to which
+// no control leads. The second works only with a service on this machine.
+import {launchLink, pageQuery} from '@/platform/pageOrigin';
 import {isLocalService, settings} from '@/platform/settings';
 import {Storage} from '@/session/Storage';
 import {pushModal, showToast} from './modals';
@@ -42,7 +42,7 @@ export async function openWithProps(screenId: ScreenId, json: string) {
 }
 
 export async function openByAddress() {
-  const link = pageLink();
+  const link = await launchLink().catch(() => undefined);
   if (link) return deepLinkDirectToScreen({url: link});
   if (!isLocalService) return;
   // For the browser's console, and for the journey that opens one screen after the other.

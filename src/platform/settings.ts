@@ -50,6 +50,17 @@ export const settings = {
   logRequests: process.env.EXPO_PUBLIC_LOG_REQUESTS === '1',
 } as const;
 
+/** The service's own sites. Their pages share the user's sign-in, and may use the camera. */
+export const ownSites = [
+  settings.apiHostRoot,
+  settings.mainWebSite,
+  settings.educationWebSite,
+  settings.courseWebSite,
+  settings.pregnancyCourseWebSite,
+  settings.childrenCourseWebSite,
+  settings.consultationWebSite,
+];
+
 /** True for a build that talks to a service on this machine: it may open any screen by address. */
 export const isLocalService = ['localhost', '127.0.0.1', '[::1]'].includes(
   new URL(settings.apiHostRoot).hostname,

@@ -14,6 +14,7 @@ export const addRecaptcha: Domain = ({api}) => {
           <label class="card"><input type="checkbox" style="width:24px;min-height:24px;margin:0 12px 0 0;vertical-align:middle">
             Tôi không phải là người máy</label>`,
         script: `
+send({ready: true});
 document.querySelector('input').onchange = () =>
   setTimeout(send, 400, {token: ${JSON.stringify(randomUUID())}});
 setTimeout(send, ${LIFETIME}, {expired: true});

@@ -1,5 +1,6 @@
 // Pages of the service's web sites, and the parts of their addresses that the application knows.
 import {settings} from '@/platform/settings';
+import linkPaths from './linkPaths.json';
 
 /** The name that web views add to their user agent. */
 export const APPLICATION_NAME_FOR_USER_AGENT = 'RazudoDev';
@@ -27,7 +28,7 @@ export const POINT_POLICY_LOYALTY = `${settings.courseWebSite}/chinh-sach-tich-d
 export const EC_WEBVIEW_ACTIONS = {
   shop: '/shop',
   productHome: '/ec/product/home',
-  productDetail: 'ec/product/show',
+  productDetail: linkPaths.product,
   showCart: 'ec/cart/show',
   addToCart: 'ec/cart/buy',
   addMultiToCart: 'ec/cart/buyMultiple',

@@ -3,14 +3,13 @@ import {ADS_TYPE} from '@/config/constants/ads';
 import {URL_WEBVIEW} from '@/config/constants/web';
 import {Storage} from '@/session/Storage';
 import {isLink} from '@/utils/validators';
-import {webPageAddress} from '../addresses';
 import {component} from '../layouts';
 import {Navigation} from '../Navigation';
 import {backButton, noBottomTabs} from '../options';
 import {pushToUserProfile} from '../pushes';
 import {Screens} from '../Screens';
 import {directToCourseListing} from './courses';
-import {openBare, openOutside, openTitled} from './open';
+import {openAnyPage, openBare, openOutside, openTitled} from './open';
 
 export type AdTarget = {
   /** A code of ADS_TYPE. */
@@ -73,6 +72,6 @@ function openWebsite(url?: string) {
       leftButtons: [backButton('tutor_go_back')],
     });
   } else {
-    openTitled(Screens.WebViewScreen, '', {uri: webPageAddress(url)});
+    openAnyPage(url);
   }
 }

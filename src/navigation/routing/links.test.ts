@@ -11,7 +11,8 @@ jest.mock('@/platform/opener', () => ({canOpen: jest.fn(), open: jest.fn()}));
 jest.mock('@/api/shop/productRequests', () => ({getOneProductIdFromVemaloProductId: jest.fn()}));
 jest.mock('@/platform/settings', () => {
   const {settings} = jest.requireActual('@/platform/settings');
-  return {settings: {...settings, webDomain: 'own.vn', apiHostRoot: 'https://api.own.vn/'}};
+  const apiHostRoot = 'https://api.own.vn/';
+  return {settings: {...settings, webDomain: 'own.vn', apiHostRoot}, ownSites: [apiHostRoot]};
 });
 
 const lookUp = jest.mocked(getOneProductIdFromVemaloProductId);

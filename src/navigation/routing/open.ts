@@ -1,7 +1,7 @@
 // The two ways in which tapped links, ads and rows open a screen, and the way out.
 import {showAlert} from '@/platform/alert';
 import {canOpen, open} from '@/platform/opener';
-import {openApart} from '@/platform/webView/openApart';
+import {canHoldForeignPages, openApart} from '@/platform/webView/openApart';
 import {Storage} from '@/session/Storage';
 import {isOwnPage, webPageAddress} from '../addresses';
 import type {TopBarOptions} from '../options';
@@ -28,10 +28,14 @@ export function openBare<Screen extends ScreenId>(
   pushSingleScreen(Storage.currentScreenStackId, screenId, title, props, false);
 }
 
-/** Opens a page that a user has attached to a post, under its address. */
-export function openAttachedPage(link: string) {
+/** True for a foreign page which the device's web view would let listen. */
+export const standsApart = (uri: string) => !canHoldForeignPages && !isOwnPage(uri);
+
+/** Opens a page that anybody may have named, such as a user's link or a sponsor's page. */
+export function openAnyPage(link: string, title = '') {
   const uri = webPageAddress(link);
-  if (isOwnPage(uri) || !openApart(uri)) openTitled(Screens.WebViewScreen, link, {uri});
+  if (standsApart(uri)) openApart(uri);
+  else openTitled(Screens.WebViewScreen, title, {uri});
 }
 
 /** Hands a link to the system, or says that nothing opens it. */

@@ -15,7 +15,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let sending = false;
 
 export async function logEvent(name: string, params: EventParams = {}): Promise<void> {
-  waiting.push({name, params, at: Date.now()});
+  waiting = [...waiting, {name, params, at: Date.now()}].slice(-MOST_WAITING);
   sendAfter(BATCH_DELAY);
 }
 

@@ -1,8 +1,11 @@
+import {Linking} from 'react-native';
+
 /** The address that served the application: a browser has one, a phone has none. */
 export const pageOrigin = (): string | undefined => undefined;
 
 /** The query of the address that opened the application. */
 export const pageQuery = (): string => '';
 
-/** The link that opened the application, unless it names nothing but the application. */
-export const pageLink = (): string | undefined => undefined;
+/** The link that launched the application, unless it names nothing but the application. */
+export const launchLink = async (): Promise<string | undefined> =>
+  (await Linking.getInitialURL()) ?? undefined;

@@ -2,5 +2,5 @@ export const pageOrigin = (): string | undefined => window.location.origin;
 
 export const pageQuery = (): string => window.location.search;
 
-export const pageLink = (): string | undefined =>
+export const launchLink = async (): Promise<string | undefined> =>
   window.location.pathname === '/' ? undefined : window.location.href;

@@ -1,12 +1,15 @@
-// The challenge that keeps machines from asking for codes. The local service has a page that stands
-// in for the vendor's.
+// The challenge that keeps machines from asking for codes. It is a page of the service, which reports
+// in JSON texts: `{ready: true}` once it is there, then `{token}`, `{expired: true}` or
+// `{cancelled: true}`. The local service's stands in for the vendor's.
 import {type Ref, useEffect, useImperativeHandle, useState} from 'react';
 import {Modal, Pressable, StyleSheet, Text, View} from 'react-native';
 import {host} from '@/platform/navigation';
 import {serviceUrl} from '@/platform/serviceLink';
-import {ChallengePage} from './ChallengePage';
+import {Challenge} from './Challenge';
 
 export type RecaptchaHandle = {open(): void};
+
+type Report = {ready?: boolean; token?: string; expired?: boolean};
 
 type RecaptchaProps = {
   ref?: Ref<RecaptchaHandle>;
@@ -32,9 +35,9 @@ export function Recaptcha({ref, siteKey, baseUrl, language, onVerify, onExpire}:
     });
   }, [isOpen]);
 
-  /** The page also reports that the person turned away. */
   function receive(text: string) {
-    const {token, expired}: {token?: string; expired?: boolean} = JSON.parse(text);
+    const {ready, token, expired}: Report = JSON.parse(text);
+    if (ready) return;
     close();
     if (token) onVerify(token);
     else if (expired) onExpire?.();
@@ -46,7 +49,7 @@ export function Recaptcha({ref, siteKey, baseUrl, language, onVerify, onExpire}:
     <Modal transparent animationType="fade" onRequestClose={close}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
-          <ChallengePage address={`${serviceUrl('recaptcha')}?${query}`} onMessage={receive} />
+          <Challenge address={`${serviceUrl('recaptcha')}?${query}`} onMessage={receive} />
           <Pressable role="button" onPress={close} style={styles.close}>
             <Text style={styles.closeText}>Đóng</Text>
           </Pressable>

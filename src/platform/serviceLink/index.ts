@@ -9,15 +9,25 @@ export const serviceUrl = (path: VendorPath): string => `${settings.apiHostRoot}
 /** In characters. What is to outlive its page may have 64 KB; a browser refuses more at once. */
 const LONGEST_KEPT_ALIVE = 20_000;
 
-/** Resolves with the answer's JSON; rejects when the service is away or refuses. */
+/** In milliseconds. A line may take a request and never give its answer. */
+const PATIENCE = 30_000;
+
+/** Resolves with the answer's JSON; rejects when the service is away, refuses or doesn't answer. */
 export async function postToService<Answer>(path: VendorPath, body: unknown): Promise<Answer> {
   const text = JSON.stringify(body);
-  const reply = await fetch(serviceUrl(path), {
-    method: 'POST',
-    headers: {'Content-Type': 'application/json'},
-    body: text,
-    keepalive: text.length <= LONGEST_KEPT_ALIVE,
-  });
-  if (!reply.ok) throw new Error(`The service refused ${path}: ${reply.status}`);
-  return reply.json();
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), PATIENCE);
+  try {
+    const reply = await fetch(serviceUrl(path), {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: text,
+      keepalive: text.length <= LONGEST_KEPT_ALIVE,
+      signal: limit.signal,
+    });
+    if (!reply.ok) throw new Error(`The service refused ${path}: ${reply.status}`);
+    return await reply.json();
+  } finally {
+    clearTimeout(timer);
+  }
 }

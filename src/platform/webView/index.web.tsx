@@ -7,11 +7,17 @@ import {
   useRef,
   useState,
 } from 'react';
+import {ownSites} from '../settings';
 import {driveFrame, type FrameDriver, type FrameEvents} from './driveFrame';
 import {pageAddress} from './pageAddress';
 import {shareDrags} from './shareDrags';
 import type {WebViewProps} from './types';
 import {clearWebSession, isClearingDue} from './webSession.web';
+
+const ownOrigins = [...new Set(ownSites.map(site => new URL(site).origin))].join(' ');
+const RIGHTS = ['autoplay', 'camera', 'clipboard-write', 'fullscreen', 'microphone']
+  .map(right => `${right} ${ownOrigins}`)
+  .join('; ');
 
 const style: CSSProperties = {display: 'block', flex: 1, width: '100%', minHeight: 0, border: 0};
 const heldStill: CSSProperties = {...style, pointerEvents: 'none', touchAction: 'none'};
@@ -113,7 +119,7 @@ export function WebView({
       style={scrollEnabled ? style : heldStill}
       // A page must not take the place of the application around it.
       sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads"
-      allow="autoplay; camera; clipboard-write; fullscreen; microphone"
+      allow={RIGHTS}
     />
   );
 }

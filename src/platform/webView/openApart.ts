@@ -3,11 +3,11 @@ import {Platform} from 'react-native';
 
 /**
  * Android's web view gives every page the microphone and the camera once the application may use them.
- * There a page that nobody vouches for opens in the system's browser, over the application. Returns
- * false where a web view is safe.
+ * There a page that nobody vouches for belongs in the system's browser.
  */
-export function openApart(address: string): boolean {
-  if (Platform.OS !== 'android') return false;
+export const canHoldForeignPages = Platform.OS !== 'android';
+
+/** Opens the page in the system's browser, over the application. */
+export function openApart(address: string) {
   openBrowserAsync(address).catch(() => {});
-  return true;
 }

@@ -1,1 +1,3 @@
-export const openApart = (_address: string): boolean => false;
+export const canHoldForeignPages = true;
+
+export const openApart = (_address: string) => {};

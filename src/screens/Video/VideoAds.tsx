@@ -3,6 +3,7 @@ import {useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Touchable} from '@/components/elements/Touchable';
 import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {ContextVideo} from '@/components/video/ContextVideo';
 import {EVENT} from '@/config/constants/events';
@@ -10,6 +11,7 @@ import {webPageAddress} from '@/navigation/addresses';
 import {useComponentDidDisappear} from '@/navigation/hooks';
 import type {ScreenProps} from '@/navigation/params';
 import {popScreen} from '@/navigation/popScreen';
+import {openAnyPage, standsApart} from '@/navigation/routing/open';
 import type {Screens} from '@/navigation/Screens';
 import {settings} from '@/platform/settings';
 import {WebView} from '@/platform/webView';
@@ -37,6 +39,7 @@ export function VideoAds({
   });
   useComponentDidDisappear(() => player.current?.pauseVideo(), componentId);
   const url = webPageAddress(post?.ads?.url ?? undefined);
+  const isApart = url !== '' && standsApart(url);
   const host = url ? pareUrl(url).hostname : settings.webDomain;
 
   const onPressBack = () => {
@@ -46,6 +49,18 @@ export function VideoAds({
     if (timeVideo?.current) Services.EventEmitter.emit(EVENT.updateTimeVideoAds, post.id);
     popScreen(componentId);
   };
+
+  const sponsor = (
+    <View style={styles.row}>
+      <Icon source={IconAssets.link} width={40} height={40} fill={Colors.white500} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.content}>
+          {post?.ads?.content}
+        </Text>
+        {url ? <Text style={styles.host}>{host}</Text> : null}
+      </View>
+    </View>
+  );
 
   const {top, bottom} = useSafeAreaInsets();
   return (
@@ -64,17 +79,13 @@ export function VideoAds({
           getTimeVideo={getTimeVideo}
           style={styles.video}
         />
-        {isLoadingWebView ? (
-          <View style={styles.loading}>
-            <View style={styles.row}>
-              <Icon source={IconAssets.link} width={40} height={40} fill={Colors.white500} />
-              <View style={styles.texts}>
-                <Text numberOfLines={1} style={styles.content}>
-                  {post?.ads?.content}
-                </Text>
-                {url ? <Text style={styles.host}>{host}</Text> : null}
-              </View>
-            </View>
+        {isApart ? (
+          <Touchable role="link" onPress={() => openAnyPage(url)} style={styles.sponsor}>
+            {sponsor}
+          </Touchable>
+        ) : isLoadingWebView ? (
+          <View style={styles.sponsor}>
+            {sponsor}
             <ProgressLine duration={500} widthProgress={Dimens.width - 40} />
           </View>
         ) : (
@@ -105,7 +116,7 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.black},
   area: {flex: 1, overflow: 'hidden'},
   video: {width: Dimens.width, height: Dimens.width},
-  loading: {overflow: 'hidden', paddingTop: 12, paddingHorizontal: 20},
+  sponsor: {overflow: 'hidden', paddingTop: 12, paddingHorizontal: 20},
   row: {flexDirection: 'row', alignItems: 'flex-end', marginBottom: 8},
   texts: {flex: 1, minWidth: 0, marginLeft: 8},
   content: {...Typography['14m'], color: Colors.white500},

@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import {ProgressBar} from '@/components/elements';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {openAttachedPage} from '@/navigation/routing/open';
+import {openAnyPage} from '@/navigation/routing/open';
 import {readLinkPreview} from '@/platform/linkPreview';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
@@ -47,7 +47,7 @@ export function ProductLink({link, widthItem, onPressItem, style}: ProductLinkPr
 
   const press = usePressDebounce(() => {
     onPressItem(link);
-    openAttachedPage(link);
+    openAnyPage(link, link);
   });
   if (preview === 'loading') {
     return <ProgressBar style={[style, {width: widthItem, height: scale(108)}]} />;

@@ -6,7 +6,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Picture} from '@/components/images/Picture';
-import {openAttachedPage} from '@/navigation/routing/open';
+import {openAnyPage} from '@/navigation/routing/open';
 import {type LinkPreviewRecord, readLinkPreview} from '@/platform/linkPreview';
 import {Colors, Typography} from '@/theme';
 import {pareUrl} from '@/utils/url';
@@ -31,7 +31,7 @@ export function PostAddProductLink({link, onSelectLink}: PostAddProductLinkProps
 
   const open = usePressDebounce(() => {
     Keyboard.dismiss();
-    openAttachedPage(link);
+    openAnyPage(link, link);
   });
 
   if (answer?.link !== link) return <ProgressBar style={styles.loading} />;
