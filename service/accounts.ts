@@ -1,16 +1,20 @@
 // People, their sessions, and the codes that let them in.
-import {randomBytes, randomInt} from 'node:crypto';
+import {randomInt} from 'node:crypto';
 import type {FastifyRequest} from 'fastify';
 import {doctors} from './data/doctors';
 import {demoAccount, type Person, people} from './data/people';
 import {demoFamily} from './domains/family/data/demoFamily';
+import {createToken, readToken} from './sessionTokens';
 
 const CODE_LIFETIME = 5 * 60 * 1000;
 const MOST_ATTEMPTS = 5;
 const FIRST_NEW_ID = 1000;
 
 export type Account = Person & {
+  /** The number that signs in. */
   phone?: string;
+  /** Another one, with which courses were ordered. */
+  verifiedPhone?: string;
   password?: string;
   /** The account at Google, Facebook or Apple that it belongs to. */
   provider?: string;
@@ -29,9 +33,6 @@ export type Account = Person & {
   /** How the user is enrolled: a status by course id. */
   courses: Map<number, number>;
 };
-
-/** What a session token tells of its owner. */
-type Owner = Pick<Account, 'id' | 'name' | 'phone' | 'provider'>;
 
 type Code = {text: string; expiresAt: number; attempts: number};
 
@@ -70,16 +71,11 @@ export function createAccounts(tellCode: (phone: string, code: string) => void =
 
   /** Someone who signed in before the service was started anew is still signed in. */
   function recognise(token: string): number | undefined {
-    try {
-      const {id, name, phone, provider}: Owner = JSON.parse(
-        Buffer.from(token, 'base64url').toString(),
-      );
-      if (!(id > 0 && name)) return undefined;
-      const known = accounts.get(id) ?? add({id, name, phone, provider, onboardingSuccess: true});
-      return known.phone === phone && known.provider === provider ? id : undefined;
-    } catch {
-      return undefined;
-    }
+    const owner = readToken(token);
+    if (!owner) return undefined;
+    const {id, phone, provider} = owner;
+    const known = accounts.get(id) ?? add({...owner, onboardingSuccess: true});
+    return known.phone === phone && known.provider === provider ? id : undefined;
   }
 
   function ownerOf(token = '') {
@@ -94,11 +90,9 @@ export function createAccounts(tellCode: (phone: string, code: string) => void =
     byPhone: (phone: string) => all().find(account => account.phone === phone),
     byProvider: (provider: string) => all().find(account => account.provider === provider),
 
-    openSession({id, name, phone, provider}: Account): string {
-      const owner: Owner = {id, name, phone, provider};
-      const key = randomBytes(24).toString('base64url');
-      const token = Buffer.from(JSON.stringify({...owner, key})).toString('base64url');
-      sessions.set(token, id);
+    openSession(account: Account): string {
+      const token = createToken(account);
+      sessions.set(token, account.id);
       return token;
     },
 

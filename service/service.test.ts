@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import {io} from 'socket.io-client';
 import {allowRequestsTo} from '@/testing/network';
+import {demoAccount} from './data/people';
 import {startService} from './server';
 
 const PORT = 8242;
@@ -70,12 +71,29 @@ describe('signing in', () => {
       fetch(`${nextApi}/api/sso/backward`, {headers});
     const replies = await Promise.all([
       open({Authorization: `Bearer ${token}`}),
-      open({Authorization: `Bearer ${Buffer.from('{"id":1,"name":"x"}').toString('base64url')}`}),
+      open({
+        Authorization: `Bearer ${Buffer.from(JSON.stringify(demoAccount)).toString('base64url')}`,
+      }),
+      open({Authorization: `Bearer ${token.slice(0, -4)}made`}),
       open({Authorization: 'Bearer e30'}),
       open({}),
     ]);
     await next.close();
-    expect(replies.map(({status}) => status)).toEqual([200, 401, 401, 401]);
+    expect(replies.map(({status}) => status)).toEqual([200, 401, 401, 401, 401]);
+  });
+
+  it('lets a person who has verified another number sign in with her own', async () => {
+    const {token, user} = (await signIn('0912345671')).reply.data;
+    const other = '0912345672';
+    const verify = (step: string, otp?: string) =>
+      call(`api/users/verify/${step}`, {method: 'POST', token, body: {phone: other, otp}});
+    await verify('otpV2');
+    expect(await verify('phone', (await call('dev/codes'))[other])).toMatchObject({status: 1});
+    expect((await verify('otpV2')).data).toMatchObject({phoneVerified: true});
+    expect((await signIn('0912345671')).reply.data).toMatchObject({
+      newUser: false,
+      user: {id: user.id},
+    });
   });
 
   it("changes nobody else's account", async () => {

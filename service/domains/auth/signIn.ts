@@ -79,7 +79,7 @@ export const addSignIn: Domain = service => {
     const {phone = ''} = request.body;
     const user = accounts.require(request);
     if (!isPhone(phone)) return refuse('Số điện thoại không hợp lệ');
-    if (user.phone === phone) {
+    if ([user.phone, user.verifiedPhone].includes(phone)) {
       return answer({phoneVerified: true, hasWaitingOrders: Number(user.hasWaitingOrders)});
     }
     accounts.createCode(phone);
@@ -92,7 +92,7 @@ export const addSignIn: Domain = service => {
     if (!accounts.takeCode(phone, otp)) return refuse('Mã xác thực không đúng');
     const owner = accounts.byPhone(phone);
     if (owner && owner !== user) return refuse('Số điện thoại đã thuộc về tài khoản khác');
-    user.phone = phone;
+    user.verifiedPhone = phone;
     return answer({hasWaitingOrders: Number(user.hasWaitingOrders)});
   });
 };
