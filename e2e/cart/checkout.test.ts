@@ -1,5 +1,5 @@
 import {type App, expect, Screens, test} from '../fixtures';
-import {BEAR, ORDER, openCheckout, QUANTITY, READ, step, total} from './shopping';
+import {BEAR, ORDER, openCheckout, QUANTITY, READ, step, tick, total} from './shopping';
 
 const voucher = ({page}: App, name: RegExp) => page.getByRole('checkbox', {name});
 const FREE_SHIPPING = /Miễn phí vận chuyển/;
@@ -158,6 +158,26 @@ test('vouchers are unticked, refused and removed', async ({app}) => {
   await expect(total(app)).toHaveText('Tổng tiền: 587.000đ');
   await app.events.logged('cart_engage', {action: 'Remove coupon', coupon: 'SHIP0'});
   expect(app.events.named('view_cart')).toHaveLength(1);
+
+  await tapVouchers(app, /Giảm 30.000đ/);
+  await expect(total(app)).toContainText('557.000đ');
+  await tapVouchers(app, TEN_PERCENT);
+  await app.see('Không thể sử dụng mã khuyến mại!');
+  await expect(total(app)).toContainText('557.000đ');
+});
+
+test('without its last line the checkout leads back to the cart', async ({app}) => {
+  await app.openScreen(Screens.Cart);
+  await tick(app, BEAR);
+  await app.press('Mua hàng');
+  await expect(app.button('Đặt hàng')).toBeVisible();
+  await step(app, BEAR, -3);
+  await app.press('Đóng');
+  await expect(total(app)).toContainText('209.000đ');
+  await step(app, BEAR, -1);
+  await app.press('Đồng ý');
+  await expect(app.button('Mua hàng')).toBeVisible();
+  await app.see('Giỏ hàng (4)');
 });
 
 test('a total that has changed unseen is shown before it is ordered', async ({app}) => {

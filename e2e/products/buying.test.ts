@@ -111,7 +111,7 @@ test('buys a deal in the variant and the quantity that were chosen in it', async
   await app.press(/^Tăng/);
   await app.press('Mua Ngay');
   await expect(deal.getByRole('button', {name: 'Hồng, L'})).toBeVisible();
-  await expect(deal.getByText('x2')).toBeVisible();
+  await expect(deal.getByText('x2')).toHaveCount(2);
   await expect(deal.getByRole('status')).toContainText('Tổng tiền: 1.064.000đ');
   await deal.getByRole('button', {name: 'MUA NGAY'}).click();
   expect((await app.calls.sent(ADD)).body).toMatchObject({

@@ -82,26 +82,34 @@ test('pages through a category without growing, and goes back up at a press on i
   await expect(app.text('Xem ngay').first()).toBeInViewport();
 });
 
-test('turns a coming flash sale into a running one, and then into none', async ({app, page}) => {
+test('turns a coming flash sale into a running one, and then into none, when the service does', async ({
+  app,
+  page,
+}) => {
   await page.clock.install();
   const now = Math.floor(Date.now() / 1000);
   const products = someProducts(2).map(one => ({
     ...one,
     flashSale: {productTotal: 9, productNumberBuy: 2},
   }));
+  const sale = {startTime: now + 600, endTime: now + 1200, products};
   await app.calls.answer('shops/flashSales?', null);
-  await app.calls.answer('flashSales/coming', {
-    startTime: now + 600,
-    endTime: now + 1200,
-    products,
-  });
+  await app.calls.answer('flashSales/coming', sale);
   await openShop(app);
   await app.see('Bắt đầu trong');
   await expect(app.text('Còn 7')).toHaveCount(0);
 
-  await page.clock.fastForward(610_000);
+  // The phone's clock is a little fast.
+  await page.clock.fastForward(601_000);
+  await app.calls.answered('flashSales/coming', 2);
+  await app.see('Bắt đầu trong');
+  await expect(app.text('Còn 7')).toHaveCount(0);
+  await app.calls.answer('shops/flashSales?', sale);
+  await page.clock.fastForward(4000);
   await expect(app.text('Còn 7')).toHaveCount(2);
-  await app.calls.sent('shops/flashSales?', 2);
+
+  await app.calls.answer('shops/flashSales?', null);
+  await app.calls.answer('flashSales/coming', null);
   await page.clock.fastForward(610_000);
   await expect(app.text('Món 1')).toHaveCount(0);
 });

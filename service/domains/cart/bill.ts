@@ -1,7 +1,7 @@
 // What the chosen lines of a cart cost.
 import type {Product} from '../shop/data/products';
 import type {Coupon} from '../shop/data/promotions';
-import {dealPriceOf, isCouponFor, priceOf} from '../shop/offers';
+import {dealNumberOf, dealPriceOf, isCouponFor, priceOf} from '../shop/offers';
 import {shippingTo} from './data/places';
 import {type Buyer, chosenAddress, type Line, type OrderedPiece} from './state';
 
@@ -11,7 +11,7 @@ const BULK = {least: 2, part: 0.05};
 export function piecesOf({id, product, variant, quantity, bundle}: Line): OrderedPiece[] {
   const companions = (bundle?.companions ?? []).map(companion => ({
     ...companion,
-    quantity,
+    quantity: quantity * dealNumberOf(companion.product),
     price: dealPriceOf(companion.product, companion.variant),
   }));
   return [{id, product, variant, quantity, price: priceOf(product, variant)}, ...companions];

@@ -50,8 +50,8 @@ function mostOf(product: Product) {
 /** The refusal of so many more pieces of a line's products. */
 function tooMany({lines}: Buyer, line: Line, more: number) {
   const held = lines.flatMap(piecesOf);
-  const scarce = piecesIn(line).find(
-    ({product}) => more > 0 && countOf(held, product) + more > mostOf(product),
+  const scarce = piecesOf({...line, quantity: more}).find(
+    ({product, quantity}) => more > 0 && countOf(held, product) + quantity > mostOf(product),
   );
   return scarce && refuse(`Mẹ chỉ mua được tối đa ${mostOf(scarce.product)} sản phẩm mỗi loại`);
 }

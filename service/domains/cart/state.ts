@@ -15,7 +15,7 @@ export type Line = Piece & {
   giftPackageId?: number;
   adId?: number | null;
   sourceScreen?: string | null;
-  /** Makes the line the key product of a bundle. Its companions come in the same quantity. */
+  /** Makes the line the key product of a bundle. Its companions come with each of its pieces. */
   bundle?: {id: number; name: string; companions: Piece[]};
 };
 

@@ -57,6 +57,9 @@ export function bundleOf({id, bundleWith = []}: Product) {
   return others.length > 0 ? {id: 200000 + id, name: 'Mua kèm deal sốc', others} : undefined;
 }
 
+/** How many pieces of a product another one's deal holds: cheap things come in pairs. */
+export const dealNumberOf = (product: Product) => (priceOf(product) < 50_000 ? 2 : 1);
+
 /** The price of one piece that is bought within another product's deal. */
 export const dealPriceOf = (product: Product, variant?: Variant) =>
   product.options.length > 0

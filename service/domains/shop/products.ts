@@ -8,7 +8,15 @@ import {type Domain, originOf} from '../../service';
 import {departmentIdOf} from './data/categories';
 import {findProduct, type Product, products} from './data/products';
 import {productsIn} from './finding';
-import {bundleOf, couponsOf, dealPriceOf, findVariant, marketPriceOf, priceOf} from './offers';
+import {
+  bundleOf,
+  couponsOf,
+  dealNumberOf,
+  dealPriceOf,
+  findVariant,
+  marketPriceOf,
+  priceOf,
+} from './offers';
 import {couponRecord, matrixRecord, productDetailRecord, productRecord} from './records';
 
 type One = {Params: {id: string}; Querystring: PageQuery};
@@ -60,13 +68,13 @@ export const addProducts: Domain = ({api, accounts}) => {
     const mainVariant = findVariant(main, body?.productVariantId);
     const chosen = bundle.others.flatMap(product => {
       const line = body?.bundleSelected?.find(({productId}) => productId === product.id);
-      return line ? {product, variant: findVariant(product, line.variantId)} : [];
+      const variant = line && findVariant(product, line.variantId);
+      return line ? {product, variant, number: dealNumberOf(product)} : [];
     });
-    const totalPrice =
-      priceOf(main, mainVariant) + sum(chosen.map(one => dealPriceOf(one.product, one.variant)));
-    const totalpriceMarket =
-      marketPriceOf(main, mainVariant) +
-      sum(chosen.map(one => marketPriceOf(one.product, one.variant)));
+    const totalOf = (price: typeof priceOf) =>
+      sum(chosen.map(({product, variant, number}) => price(product, variant) * number));
+    const totalPrice = priceOf(main, mainVariant) + totalOf(dealPriceOf);
+    const totalpriceMarket = marketPriceOf(main, mainVariant) + totalOf(marketPriceOf);
     return answer({totalPrice, totalpriceMarket, saveMoney: totalpriceMarket - totalPrice});
   });
 

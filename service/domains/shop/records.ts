@@ -8,6 +8,7 @@ import {descriptionOf, sellingPointsOf} from './descriptions';
 import {
   bundleOf,
   couponsOf,
+  dealNumberOf,
   dealPriceOf,
   giftOf,
   priceOf,
@@ -69,6 +70,7 @@ function bundleRecords(product: Product, origin: string) {
       image: variantImageOf(other, origin, variant?.values),
       price: dealPriceOf(other, variant),
       originPrice: other.marketPrice,
+      number: dealNumberOf(other),
       variants: variant && variantRecord(variant),
     };
   });

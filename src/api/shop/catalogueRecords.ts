@@ -49,6 +49,9 @@ export type FlashSale = Sent<{
   products?: ProductRecord[];
 }>;
 
+/** The sale on the shop's home, marked when the service says that it runs. */
+export type HomeSale = FlashSale & {isRunning?: boolean};
+
 /** A category that is advertised on the shop's home. */
 export type CategoryAdBox = Sent<{
   id?: number;

@@ -1,7 +1,7 @@
 // The queries of the shop's home. A pull reads all of them anew, by the start of their keys.
 import {useQuery} from '@tanstack/react-query';
 import {listOf} from '../records';
-import type {Category, FlashSale} from './catalogueRecords';
+import type {Category, HomeSale} from './catalogueRecords';
 import {categoryTabsOf} from './queries';
 import {
   fetchBestSellingProducts,
@@ -14,11 +14,9 @@ import {
   fetchMenuTopItems,
   fetchTopSearches,
 } from './requests';
+import {untilNextReading} from './saleClock';
 
 export const HOME_KEY = ['ecommerce', 'home'];
-
-/** A timer that is set for weeks fires at once. */
-const LONGEST_WAIT = 12 * 3_600_000;
 
 const homeQuery = <Data>(key: string[], load: () => Promise<Data>) => ({
   queryKey: [...HOME_KEY, ...key],
@@ -54,19 +52,19 @@ export const useHomeEcCategories = () =>
 export const useHomeEcCategoriesSuggestion = () =>
   useQuery({...homeQuery(['categories'], fetchCategories), select: categoryTabsOf});
 
-export const hasSaleStarted = ({startTime}: FlashSale, now = Date.now()) =>
-  Number(startTime) <= Math.floor(now / 1000);
+/** When a running sale ends or a coming one begins, in Unix seconds. */
+export const changeOf = ({isRunning, startTime, endTime}: HomeSale) =>
+  Number(isRunning ? endTime : startTime);
 
-/** The milliseconds until a sale starts or ends; false when it will do neither. */
-export function untilSaleChanges(sale: FlashSale | null | undefined, now = Date.now()) {
-  if (!sale?.startTime || !sale.endTime) return false;
-  const wait = (hasSaleStarted(sale, now) ? sale.endTime : sale.startTime) * 1000 - now;
-  return wait > 0 && Math.min(wait, LONGEST_WAIT);
-}
-
-/** It reads again by itself when a coming sale starts and when a running one ends. */
-export const useHomeEcFlashSale = () =>
-  useQuery({
+/** Nothing while there is no sale. One from an earlier run of the application may be over by now. */
+export function useHomeEcFlashSale() {
+  const {data, dataUpdatedAt, isLoading} = useQuery({
     ...homeQuery(['flashSale'], fetchFlashSales),
-    refetchInterval: ({state}) => state.status !== 'error' && untilSaleChanges(state.data),
+    refetchInterval: ({state: {data: sale, dataUpdatedAt, errorUpdatedAt}}) =>
+      Boolean(sale?.startTime && sale.endTime) &&
+      untilNextReading(changeOf(sale ?? {}), Math.max(dataUpdatedAt, errorUpdatedAt)),
   });
+  const end = Number(data?.endTime) * 1000;
+  const isOver = end <= Date.now() && dataUpdatedAt < end;
+  return {sale: data?.startTime && end && !isOver ? data : undefined, isLoading};
+}

@@ -18,6 +18,7 @@ import {
 } from './productRequests';
 import {isWholeId} from './reading';
 import type {ProductRecord} from './records';
+import {untilNextReading} from './saleClock';
 
 type ProductId = Id | null | undefined;
 
@@ -37,14 +38,13 @@ const atEachOpening = (id: ProductId) =>
 /** Who or what has led the user to a product. */
 export type Referral = Parameters<typeof getProduct> extends [Id, ...infer Rest] ? Rest : never;
 
-const SALE_CHECK = 10_000;
 const MINUTE = 60_000;
 
 /** On a phone whose clock is fast, a sale ends before the service lets it: it is asked for a while. */
-function checkAfterSale(product?: ProductRecord | null) {
-  const end = Number(product?.promotions?.infoBestPrice?.promotionElement?.endtAt) * 1000;
-  const late = Date.now() - end;
-  return late >= 0 && late < 10 * MINUTE && SALE_CHECK;
+function untilReadAfterSale(product: ProductRecord | null | undefined, readAt: number) {
+  const end = Number(product?.promotions?.infoBestPrice?.promotionElement?.endtAt);
+  const late = readAt - end * 1000;
+  return late >= 0 && late < 10 * MINUTE && untilNextReading(end, readAt);
 }
 
 const productQuery = (id: ProductId, ...referral: Referral) =>
@@ -55,7 +55,8 @@ const productQuery = (id: ProductId, ...referral: Referral) =>
       return isNullOrEmpty(product) ? null : product;
     },
     retry: false,
-    refetchInterval: ({state}) => checkAfterSale(state.data),
+    refetchInterval: ({state: {data, dataUpdatedAt, errorUpdatedAt}}) =>
+      untilReadAfterSale(data, Math.max(dataUpdatedAt, errorUpdatedAt)),
     ...atEachOpening(id),
   });
 

@@ -1,9 +1,9 @@
 import {anAnswer, aRefusal} from '@/testing/builders';
 import {API_BASE} from '../config';
 import {request} from '../request';
-import {untilSaleChanges} from './homeQueries';
 import * as product from './productRequests';
 import * as shop from './requests';
+import {untilNextReading} from './saleClock';
 
 jest.mock('../request', () => ({request: jest.fn()}));
 const send = jest.mocked(request);
@@ -80,10 +80,11 @@ it('puts the tab of all products first, unless there are no tabs', async () => {
 });
 
 it.each([
-  ['until a coming sale starts', {startTime: 105, endTime: 200}, 5000],
-  ['until a running sale ends', {startTime: 100, endTime: 200}, 100_000],
-  ['at most 12 hours', {startTime: 1e8, endTime: 2e8}, 12 * 3_600_000],
-  ['for no sale that has ended', {startTime: 1, endTime: 100}, false],
-])('waits %s', (_, sale, wait) => {
-  expect(untilSaleChanges(sale, 100_000)).toBe(wait);
+  ['when it changes, soon', 160, 60_000],
+  ['now and then until a change that is far off', 10_000, 300_000],
+  ['2 seconds after a change that has not come yet', 100, 2000],
+  ['later each time while it does not come', 60, 40_000],
+  ['each minute on a clock that is hours fast', -20_000, 60_000],
+])('reads a sale again %s', (_, changesAt, wait) => {
+  expect(untilNextReading(changesAt, 100_000)).toBe(wait);
 });

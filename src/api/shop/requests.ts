@@ -15,6 +15,7 @@ import type {
   CategoryAdBox,
   FlashSale,
   HeaderBannerSet,
+  HomeSale,
   Listing,
   ProductFilterOptions,
   ProductFilterRecord,
@@ -80,9 +81,9 @@ export const fetchComingSale = (offset = 0) =>
   readData<FlashSale>(shopAddress(url.flashSalesComing, {limit: FLASH_SALE_PAGE, offset}));
 
 /** The running flash sale, else the coming one. */
-export async function fetchFlashSales(offset = 0) {
-  const running = await fetchRunningSale(offset);
-  return running?.startTime && running.endTime ? running : fetchComingSale(offset);
+export async function fetchFlashSales(): Promise<HomeSale | null> {
+  const running = await fetchRunningSale();
+  return running?.startTime && running.endTime ? {...running, isRunning: true} : fetchComingSale();
 }
 
 export const fetchMenuCategories = () =>

@@ -67,7 +67,10 @@ export const forUsers = ({types, handler}: Worker): Worker => ({
 });
 
 export type Reply<Data> =
-  {type: 'accepted'; data: Data} | {type: 'failed'; message?: string} | {type: 'dropped'};
+  | {type: 'accepted'; data: Data}
+  /** `isUnexplained` marks a refusal for which the service gave no reason. */
+  | {type: 'failed'; message?: string; isUnexplained?: true}
+  | {type: 'dropped'};
 
 /** Dispatches the request of an operation, and resolves with how it ended. */
 export const perform = <Params, Data>(
@@ -81,7 +84,11 @@ export const perform = <Params, Data>(
         ...(params as Params),
         callbackSuccess: data => resolve({type: 'accepted', data}),
         callbackError: message =>
-          resolve({type: 'failed', ...(message && typeof message === 'string' && {message})}),
+          resolve({
+            type: 'failed',
+            ...(message && typeof message === 'string' && {message}),
+            ...(!message && message !== undefined && {isUnexplained: true}),
+          }),
         callbackDropped: () => resolve({type: 'dropped'}),
       }),
     );

@@ -39,6 +39,8 @@ it('passes on the message of a refusal, and none of a broken line', async () => 
   service.mockResolvedValueOnce(aRefusal('Hết hàng')).mockRejectedValueOnce('Bad Gateway');
   expect(await add()).toEqual({type: 'failed', message: 'Hết hàng'});
   expect(await add()).toEqual({type: 'failed'});
+  service.mockResolvedValueOnce(aRefusal(''));
+  expect(await add()).toEqual({type: 'failed', isUnexplained: true});
 });
 
 it('drops the answer to a read that a newer one or a logout has ended', async () => {

@@ -47,7 +47,12 @@ it.each([
     {type: 1, offset: 10, noMoreData: false, hasFailed: false},
   ],
   ['a coming sale', gives({}), gives(aSale(3)), {type: 2, offset: 3, noMoreData: true}],
-  ['a coming sale after a failure', fails, gives(aSale(3)), {type: 2, hasFailed: false}],
+  [
+    'a failure, which is not "only a coming sale"',
+    fails,
+    gives(aSale(3)),
+    {type: 1, hasFailed: true},
+  ],
   ['no sale', gives(null), gives(null), {startTime: 0, hasFailed: false}],
   ['a failure, which is not "no sale"', fails, gives(null), {hasFailed: true}],
   ['a failure of the coming sale', gives(null), fails, {hasFailed: true}],

@@ -30,15 +30,18 @@ function* loadSale() {
     yield put(loadFlashSaleDataSuccess(running, false, SALE_TYPE.running));
     return;
   }
-  if (running === undefined) yield put(loadFlashSaleDataError());
+  // Without an answer a sale may be running, whatever comes after it.
+  if (running === undefined) {
+    yield put(loadFlashSaleDataError());
+    return;
+  }
   yield put(loadFlashSaleInComingData());
   const coming: Reading = yield call(readSale, SALE_TYPE.coming);
-  // That there is no sale at all is known only when both requests were answered.
-  if (coming === undefined || (running === undefined && !coming?.startTime)) {
-    yield put(loadFlashSaleDataError());
-  } else {
-    yield put(loadFlashSaleDataSuccess(coming, false, SALE_TYPE.coming));
-  }
+  yield put(
+    coming === undefined
+      ? loadFlashSaleDataError()
+      : loadFlashSaleDataSuccess(coming, false, SALE_TYPE.coming),
+  );
 }
 
 function* loadMoreOfSale({offset, typeFlashSale}: ReturnType<typeof loadMoreFlashSaleData>) {

@@ -31,8 +31,12 @@ it('tells the stock, and why a coupon is of no use', () => {
     '100',
     '',
   ]);
-  expect([1_500_000, 0].map(buyExtra => whyUnusable({id: 1, buyExtra}))).toEqual([
-    'Mua thêm 2 triệu để sử dụng voucher',
-    'Không áp dụng với sản phẩm này',
-  ]);
+  expect([1_500_000, 1_228_000, 12_200, 0].map(buyExtra => whyUnusable({id: 1, buyExtra}))).toEqual(
+    [
+      'Mua thêm 2 triệu để sử dụng voucher',
+      'Mua thêm 2 triệu để sử dụng voucher',
+      'Mua thêm 13K để sử dụng voucher',
+      'Không áp dụng với sản phẩm này',
+    ],
+  );
 });

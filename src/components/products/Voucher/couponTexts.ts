@@ -38,7 +38,11 @@ export function expiryLine(endTime: CouponRecord['endTime'], now = Date.now()) {
 export const stockLabel = ({number_use_per_user: uses}: CouponRecord) =>
   Number(uses) > 100 ? 'Sắp hết' : String(uses ?? '');
 
+/** Rounded up, since with less the coupon still wouldn't apply. */
+function shortSum(amount: number) {
+  const unit = amount > 1_000_000 ? 1_000_000 : 1000;
+  return formatNumberV2(amount > 1000 ? Math.ceil(amount / unit) * unit : amount);
+}
+
 export const whyUnusable = ({buyExtra}: CouponRecord) =>
-  buyExtra
-    ? `Mua thêm ${formatNumberV2(buyExtra)} để sử dụng voucher`
-    : 'Không áp dụng với sản phẩm này';
+  buyExtra ? `Mua thêm ${shortSum(buyExtra)} để sử dụng voucher` : 'Không áp dụng với sản phẩm này';

@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {METHOD_PAYMENT} from '@/config/constants/shop';
 import type {ScreenProps} from '@/navigation';
+import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import {validateCoupon} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
@@ -12,7 +13,7 @@ import {BoxPayment} from '../frame/BoxPayment';
 import {CartFrame} from '../frame/CartFrame';
 import {CartBundleList} from '../lines/CartBundleList';
 import {CartProductList} from '../lines/CartProductList';
-import {everythingIn} from '../session/cartRecord';
+import {everythingIn, isEmptyCart} from '../session/cartRecord';
 import {logCartEvent, logEngagement} from '../session/events';
 import {useCartSession} from '../session/useCartSession';
 import {Bill} from './Bill';
@@ -27,11 +28,14 @@ export function CartCheckout({
   selectedBundleIds,
   couponCode,
   cartId,
+  componentId,
 }: ScreenProps<typeof Screens.CartCheckout>) {
   const {session, view} = useCartSession({
     selection: {selectedProductIds, selectedBundleIds},
     narrows: true,
     quantityFailure: 'Cập nhật số lượng thất bại',
+    // The cart below may hold more than was chosen for this order.
+    onRemoved: left => left && isEmptyCart(left) && goBack(componentId),
   });
   const [note, setNote] = useState('');
   const [chosenMethod, setChosenMethod] = useState<number>();

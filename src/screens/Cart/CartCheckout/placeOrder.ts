@@ -19,6 +19,8 @@ import {inTurn} from '../session/changeQueue';
 import {couponTrait, logCartEvent, shippingTrait} from '../session/events';
 import {openAddressBook} from './detours';
 
+const REFUSED = 'Đơn hàng bị từ chối';
+const UNANSWERED = 'Xảy ra lỗi khi tạo đơn hàng';
 const CART_HAS_CHANGED = 'Giỏ hàng vừa được cập nhật, mẹ xem lại trước khi đặt hàng nhé';
 
 type Choices = {note: string; method: number};
@@ -26,7 +28,7 @@ type Choices = {note: string; method: number};
 type Outcome =
   | {type: 'stopped'; message?: string}
   | {type: 'noAddress'; cart: CartRecord}
-  | {type: 'failed'; message?: string}
+  | {type: 'failed'; message?: string; isUnexplained?: true}
   | {type: 'placed'; cart: CartRecord; order: CreateOrderResult | null};
 
 /** Nothing while the street, the district or the province is missing. */
@@ -143,8 +145,8 @@ export async function placeOrder(session: CartSession, choices: Choices) {
   else if (outcome.type === 'noAddress') askForAddress(session, outcome.cart);
   else if (outcome.type === 'failed') {
     pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', {
-      errorMessage: outcome.message ?? 'Xảy ra lỗi khi tạo đơn hàng',
-      isUnanswered: !outcome.message,
+      errorMessage: outcome.message ?? (outcome.isUnexplained ? REFUSED : UNANSWERED),
+      isUnanswered: !outcome.message && !outcome.isUnexplained,
     });
   } else if (outcome.message) showToast({message: outcome.message});
 }

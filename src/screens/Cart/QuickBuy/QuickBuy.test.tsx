@@ -1,6 +1,9 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
+import {productKeys} from '@/api/shop/productQueries';
 import {getPropertyVariants} from '@/api/shop/productRequests';
+import {host} from '@/navigation/fakeHost';
 import {renderScreen} from '@/testing/renderScreen';
+import {sleep} from '@/utils/timing';
 import {ProductElementPickerModal} from '.';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
@@ -21,4 +24,23 @@ it('sells no product whose variants could not be read', async () => {
   fireEvent.click(retry);
   await screen.findByText('Hồng');
   expect(screen.queryByText('Mua Ngay')).not.toBeNull();
+});
+
+it('sells no pair that was sold out while the sheet was open', async () => {
+  const matrixWith = (status: number) => ({
+    variant: [{name: 'Màu', items: [{id: 1, name: 'Hồng'}]}],
+    combination: [{id: 10701, firstProductPropertyValue: 1, firstSecond: '1-0', status}],
+  });
+  jest.mocked(getPropertyVariants).mockResolvedValue(matrixWith(1));
+  const {queryClient, dispatched} = renderScreen(
+    <ProductElementPickerModal componentId="sheet" data={{id: 107}} />,
+  );
+  fireEvent.click(await screen.findByText('Hồng'));
+  await act(async () => {
+    queryClient.setQueryData(productKeys.offers('infoVariants', 107), matrixWith(0));
+    await sleep(0);
+  });
+  fireEvent.click(screen.getByText('Mua Ngay'));
+  expect(JSON.stringify(host.showOverlay.mock.lastCall)).toContain('Phân loại này đã hết hàng');
+  expect(dispatched).toEqual([]);
 });

@@ -9,6 +9,7 @@ const pair = (id: number, first: number, second: number, status: number) => ({
   secondProductPropertyValue: second,
 });
 
+/** It lacks the pair of 13 and 21. */
 const matrix = {
   variant: [{name: 'Màu'}, {name: 'Cỡ'}],
   combination: [
@@ -23,6 +24,8 @@ it.each<[Choice, number[], number[]]>([
   [[0, 0], [14], []],
   [[12, 0], [14], [22]],
   [[0, 22], [12, 14], []],
+  [[13, 0], [14], [21]],
+  [[0, 21], [13, 14], []],
 ])('with the choice %j the colours %j and the sizes %j are out', (choice, colours, sizes) => {
   expect([12, 13, 14].filter(id => isOutOfStock(matrix, choice, 0, id))).toEqual(colours);
   expect([21, 22].filter(id => isOutOfStock(matrix, choice, 1, id))).toEqual(sizes);

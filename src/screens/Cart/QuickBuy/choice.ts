@@ -1,6 +1,6 @@
 // What the buyer's choice among a product's variants amounts to.
 import {listOf} from '@/api/records';
-import type {ProductVariantMatrix} from '@/api/shop/records';
+import type {ProductVariantMatrix, VariantCombination} from '@/api/shop/records';
 
 /** The id of the chosen value in each of the two groups; 0 while there is none. */
 export type Choice = readonly [first: number, second: number];
@@ -14,7 +14,10 @@ const combinationsOf = (matrix?: ProductVariantMatrix) => listOf(matrix?.combina
 export const combinationOf = (matrix: ProductVariantMatrix | undefined, choice: Choice) =>
   combinationsOf(matrix).find(({firstSecond}) => firstSecond === choice.join('-'));
 
-/** A value is out when it is never in stock, or is sold out together with the other group's choice. */
+/** A pair that the service doesn't list is sold out too. */
+export const isInStock = (combination?: VariantCombination) => combination?.status === 1;
+
+/** A value is out when no combination with it and the other group's choice is in stock. */
 export function isOutOfStock(
   matrix: ProductVariantMatrix | undefined,
   choice: Choice,
@@ -22,10 +25,11 @@ export function isOutOfStock(
   valueId: number,
 ) {
   const other = group === 0 ? 1 : 0;
-  const own = combinationsOf(matrix).filter(one => one[SIDES[group]] === valueId);
-  return (
-    !own.some(({status}) => status === 1) ||
-    (choice[other] > 0 && own.some(one => one[SIDES[other]] === choice[other] && one.status === 0))
+  return !combinationsOf(matrix).some(
+    one =>
+      isInStock(one) &&
+      one[SIDES[group]] === valueId &&
+      (!choice[other] || one[SIDES[other]] === choice[other]),
   );
 }
 

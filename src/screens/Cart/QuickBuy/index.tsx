@@ -19,15 +19,23 @@ import {type ScreenProps, showToast, whileBusy} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {addItemsToCart} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
-import {Colors} from '@/theme';
+import {Colors, Typography} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
 import {MainButton} from '../frame/MainButton';
 import {SOMETHING_FAILED} from '../frame/messages';
-import {type Choice, combinationOf, groupsOf, isOutOfStock, missingChoice} from './choice';
+import {
+  type Choice,
+  combinationOf,
+  groupsOf,
+  isInStock,
+  isOutOfStock,
+  missingChoice,
+} from './choice';
 import {PropertyItem} from './PropertyItem';
 import {QuantitySelector} from './QuantitySelector';
 
 const GROUP_HEIGHTS = [150, 104];
+const SOLD_OUT = 'Phân loại này đã hết hàng';
 
 type SheetProps = ScreenProps<typeof Screens.ProductElementPickerModal>;
 
@@ -77,6 +85,8 @@ export function ProductElementPickerModal(given: Omit<SheetProps, 'data'> & Part
 
   function submit() {
     if (missing) showToast({message: missing});
+    // It was sold out while the sheet was open.
+    else if (groups.length > 0 && !isInStock(combination)) showToast({message: SOLD_OUT});
     else if (!props.isUpdateVariant) add();
     else if (!combination?.id) showToast({message: SOMETHING_FAILED});
     else closeModal(componentId, () => props.onUpdateVariant?.(combination, image, quantity));
@@ -121,7 +131,8 @@ export function ProductElementPickerModal(given: Omit<SheetProps, 'data'> & Part
           )}
           <MainButton
             title={props.type === 'addToCart' ? 'Thêm vào giỏ hàng' : 'Mua Ngay'}
-            enabledColor={missing ? '#D7D7D7' : Colors.brandB}
+            enabledColor={Colors.brandB}
+            {...(missing && {enabledColor: '#D7D7D7', textStyle: styles.incomplete})}
             onPress={submit}
           />
         </View>
@@ -142,5 +153,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.ink50,
   },
   texts: {flex: 1},
+  incomplete: {...Typography['14b'], color: Colors.ink900},
   close: {position: 'absolute', top: 4, right: 4, width: 44, height: 44},
 });

@@ -21,7 +21,7 @@ import {FootBar} from '../frame/FootBar';
 import {MainButton} from '../frame/MainButton';
 import {COUPON_REFUSED, COUPON_STAYS} from '../frame/messages';
 import {useOnClosed} from '../frame/useOnClosed';
-import {afterTap, sectionsOf} from './selection';
+import {afterTap, removedCoupons, sectionsOf} from './selection';
 
 type CouponList = {listCoupon?: CouponRecord[] | null} | null;
 
@@ -48,9 +48,7 @@ export function ListCoupon(props: ScreenProps<typeof Screens.ListCoupon>) {
 
   /** Resolves with the toast of what has failed. */
   async function send() {
-    const isUnticked = (id: number) =>
-      selection.length === 0 || coupons.some(one => one.id === id && !selection.includes(one));
-    const idCoupons = couponIds.filter(isUnticked);
+    const idCoupons = removedCoupons(couponIds, coupons, selection);
     const removal = await perform(dispatch, deleteMultipleCoupons, {idCart: cartId, idCoupons});
     if (removal.type !== 'accepted') return COUPON_STAYS;
     const couponCodes = selection.map(({code}) => code ?? '');

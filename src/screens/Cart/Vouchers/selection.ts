@@ -17,9 +17,25 @@ export const sectionsOf = (coupons: CouponRecord[]) =>
     data: coupons.filter(coupon => couponKind(coupon) === section.kind),
   })).filter(({data}) => data.length > 0);
 
+const rivalOf = (coupon: CouponRecord, selection: CouponRecord[]) =>
+  selection.find(one => couponKind(one) === couponKind(coupon));
+
 /** A tapped coupon takes the place of the chosen one of its kind; a second tap takes it away. */
 export function afterTap(selection: CouponRecord[], tapped: CouponRecord) {
   if (selection.includes(tapped)) return selection.filter(one => one !== tapped);
-  const rival = selection.find(one => couponKind(one) === couponKind(tapped));
+  const rival = rivalOf(tapped, selection);
   return rival ? selection.map(one => (one === rival ? tapped : one)) : [...selection, tapped];
 }
+
+/**
+ * The applied coupons to remove. The service itself puts a new one in the place of one of its kind,
+ * which therefore stays when the new one is refused.
+ */
+export const removedCoupons = (
+  appliedIds: number[],
+  coupons: CouponRecord[],
+  selection: CouponRecord[],
+) =>
+  appliedIds.filter(
+    id => selection.length === 0 || coupons.some(one => one.id === id && !rivalOf(one, selection)),
+  );

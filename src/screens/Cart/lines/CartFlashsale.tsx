@@ -1,5 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import type {CartItem} from '@/api/cart/records';
+import {useReloadAtEnd} from '@/components/hooks/useReloadAtEnd';
 import {useTimeLeft} from '@/components/hooks/useTimeLeft';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
@@ -9,10 +12,24 @@ import {twoDigits} from '@/utils/timing';
 const clockText = (seconds: number) =>
   [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(Math.floor).map(twoDigits).join(':');
 
-/** Counts down to the end of a flash sale, given in Unix seconds, and then goes away. */
-export function CartFlashsale({endtAt, onEnd}: {endtAt: number; onEnd: () => void}) {
-  const left = useTimeLeft(endtAt, onEnd) / 1000;
-  if (!(left > 0)) return null;
+type CartFlashsaleProps = {
+  /** Unix seconds. */
+  endtAt: number;
+  /** The line as it was read last. */
+  item: CartItem;
+  onEnd: () => void;
+};
+
+/** Counts down to the end of a flash sale, and then goes away and has the price read again. */
+export function CartFlashsale({endtAt, item, onEnd}: CartFlashsaleProps) {
+  const left = useTimeLeft(endtAt) / 1000;
+  const hasEnded = !(left > 0);
+  const reload = useEffectEvent(useReloadAtEnd(String(endtAt), onEnd));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a line that comes back in the same sale is read again
+  useEffect(() => {
+    if (hasEnded) reload();
+  }, [hasEnded, item]);
+  if (hasEnded) return null;
   return (
     <View style={styles.row}>
       <LinearGradient

@@ -60,7 +60,12 @@ export function LineProduct({item, session, price, priceMarket, variant, count}:
           <View style={styles.foot}>
             <View style={[styles.sale, styles.passive]}>
               {saleEnd ? (
-                <CartFlashsale key={saleEnd} endtAt={saleEnd} onEnd={session.copy.refresh} />
+                <CartFlashsale
+                  key={saleEnd}
+                  endtAt={saleEnd}
+                  item={item}
+                  onEnd={session.copy.refresh}
+                />
               ) : null}
             </View>
             {!isCompanion && (

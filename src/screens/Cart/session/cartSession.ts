@@ -20,7 +20,8 @@ const TAP_PAUSE = 500;
 export type SessionOptions = CopyOptions & {
   /** The toast for a quantity that the service didn't take, where it gives no reason. */
   quantityFailure: string;
-  onRemoved?: () => void;
+  /** Takes what is left once a line or a bundle has been removed. */
+  onRemoved?: (left?: CartRecord) => void;
 };
 
 export type CartSession = ReturnType<typeof createCartSession>;
@@ -69,7 +70,6 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
   function reportRemoval(cart: CartRecord, line: CartItem) {
     const removed = cart.bundle.find(({products}) => products.includes(line))?.products ?? [line];
     logCartEvent('remove_from_cart', cart, {items: cartItemTraits(removed, [])});
-    options.onRemoved?.();
   }
 
   /** Brings the service's quantity of a line to what its stepper shows. Runs inside a job. */
@@ -156,8 +156,12 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
       }
       pushModal(Screens.ConfirmModal, {
         title: 'Xóa sản phẩm khỏi giỏ hàng?',
-        confirm: () => change(() => sendQuantity(lineId, {isRemoval: true})),
-        cancel: () => endPause(lineId),
+        async confirm() {
+          const isRemoved = await change(() => sendQuantity(lineId, {isRemoval: true}));
+          if (isRemoved && isOpen()) options.onRemoved?.(copy.get().cart);
+        },
+        // A logout closes the question too.
+        cancel: () => isOpen() && endPause(lineId),
       }).catch(() => {}); // The question is open already.
     },
 

@@ -6,6 +6,7 @@ import {logUserInfo} from '@/analytics/events';
 import {withoutRepeats} from '@/api/paging';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useReloadAtEnd} from '@/components/hooks/useReloadAtEnd';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {ProductGrid} from '@/components/products/ProductGrid';
 import {ALL_HOURS, FlashSaleCountDown} from '@/components/products/parts/FlashSaleCountDown';
@@ -23,7 +24,6 @@ import {
 import {Dimens} from '@/utils/scaling';
 import {isLink} from '@/utils/validators';
 import {BannerItem} from '../widgets/BannerItem';
-import {useReloadAtEnd} from './useReloadAtEnd';
 
 const EMPTY = 'Không có sản phẩm nào trong flash sale này!';
 const RUNNING_CLOCK = {type: 1, label: 'KẾT THÚC SAU'};

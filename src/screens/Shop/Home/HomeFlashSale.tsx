@@ -1,8 +1,8 @@
-import {useMemo, useReducer} from 'react';
+import {useMemo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {listOf} from '@/api/records';
-import type {FlashSale} from '@/api/shop/catalogueRecords';
-import {hasSaleStarted} from '@/api/shop/homeQueries';
+import type {HomeSale} from '@/api/shop/catalogueRecords';
+import {changeOf} from '@/api/shop/homeQueries';
 import {CountDown} from '@/components/elements/CountDown';
 import {BoxHeader} from '@/components/products';
 import {SMALL_CARD} from '@/components/products/cardSizes';
@@ -20,18 +20,16 @@ const MOST_SHOWN = 10;
 
 const openAll = () => openTitled(Screens.FlashSale, 'Flash Sale', {isCallData: true});
 
-/** The running or the coming flash sale. `onChange` is called when it starts or ends. */
-export function HomeFlashSale({sale, onChange}: {sale: FlashSale; onChange: () => void}) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+/** The running or the coming flash sale. */
+export function HomeFlashSale({sale}: {sale: HomeSale}) {
   const products = useMemo(() => listOf(sale.products).slice(0, MOST_SHOWN), [sale]);
-  if (Number(sale.endTime) * 1000 <= Date.now()) return null;
-  const hasStarted = hasSaleStarted(sale);
-  const target = Number(hasStarted ? sale.endTime : sale.startTime);
+  const {isRunning = false} = sale;
+  const target = changeOf(sale);
 
   return (
     <View>
       <BoxHeader onPress={openAll}>
-        {hasStarted ? (
+        {isRunning ? (
           <View role="heading" aria-label="Flash sale" style={styles.mark}>
             <Icon source={IconAssets.flash} width={20} height={20} fill={Colors.orange500} />
             <Text style={styles.markText}>FLASH SALE</Text>
@@ -42,11 +40,7 @@ export function HomeFlashSale({sale, onChange}: {sale: FlashSale; onChange: () =
         <CountDown
           key={target}
           endTime={target}
-          theme={hasStarted ? undefined : Colors.ink900}
-          onEndReached={() => {
-            redraw();
-            onChange();
-          }}
+          theme={isRunning ? undefined : Colors.ink900}
           style={styles.clock}
         />
       </BoxHeader>
@@ -55,7 +49,7 @@ export function HomeFlashSale({sale, onChange}: {sale: FlashSale; onChange: () =
         listName={HOME_LIST_NAME}
         traits={TRAITS}
         size={SMALL_CARD}
-        withPromotions={hasStarted}
+        withPromotions={isRunning}
       />
     </View>
   );

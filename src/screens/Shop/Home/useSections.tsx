@@ -40,7 +40,7 @@ export function useSections(isDisappear: RefObject<boolean>): Section[] {
   const {data: hero, isLoading: isHeroLoading} = useHomeEcHeroBanners();
   const topMenu = entriesOf(useHomeEcTopMenu());
   const {data: headerBanners, isLoading: areBannersLoading} = useHomeEcHeaderBanners();
-  const {data: sale, isLoading: isSaleLoading, refetch: refetchSale} = useHomeEcFlashSale();
+  const {sale, isLoading: isSaleLoading} = useHomeEcFlashSale();
   const bestSellers = entriesOf(useHomeEcBestSelling());
   const topSearches = entriesOf(useHomeEcTopSearchesCategory());
   const boxes = entriesOf(useHomeEcSuggestProductPages());
@@ -70,11 +70,7 @@ export function useSections(isDisappear: RefObject<boolean>): Section[] {
         <HeaderBanners {...headerBanners} theme={theme} />,
       ),
       ...section('saleRoom', isSaleLoading, <ProgressBar style={rooms.sale} />),
-      ...section(
-        'flashSale',
-        sale?.startTime && sale.endTime,
-        <HomeFlashSale sale={sale ?? {}} onChange={refetchSale} />,
-      ),
+      ...section('flashSale', sale, <HomeFlashSale sale={sale ?? {}} />),
       ...section('bestSelling', bestSellers?.length !== 0, <BestSelling products={bestSellers} />),
       ...section(
         'topSearches',
@@ -92,7 +88,6 @@ export function useSections(isDisappear: RefObject<boolean>): Section[] {
     areBannersLoading,
     sale,
     isSaleLoading,
-    refetchSale,
     bestSellers,
     topSearches,
     boxes,

@@ -79,15 +79,17 @@ export function BundleHorizontalItem({
             {name}
           </Text>
         </View>
-        {variants?.name ? (
+        {variants?.name || quantity > 1 ? (
           <View style={styles.choice}>
             <Text style={styles.small}>{`x${quantity}`}</Text>
-            <TapArea hitSlop={6} onPress={chooseVariant} style={styles.variant}>
-              <Text numberOfLines={1} style={styles.small}>
-                {variants.name}
-              </Text>
-              <FontIcon name="ic-chevron-down" size={14} color={Colors.ink400} />
-            </TapArea>
+            {variants?.name ? (
+              <TapArea hitSlop={6} onPress={chooseVariant} style={styles.variant}>
+                <Text numberOfLines={1} style={styles.small}>
+                  {variants.name}
+                </Text>
+                <FontIcon name="ic-chevron-down" size={14} color={Colors.ink400} />
+              </TapArea>
+            ) : null}
           </View>
         ) : null}
         <View style={[section.row, styles.passive]}>

@@ -9,6 +9,7 @@ import {pushToProductDetail} from '@/navigation';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
 import {section} from '../section';
+import {quantityOf, unitMarketPriceOf, unitPriceOf} from './lines';
 
 type BundleStripProps = {main: BundleLine; lines: BundleLine[]; onPress: () => void};
 
@@ -50,23 +51,29 @@ const BundleVerticalItem = ({
 }: {
   product: BundleLine;
   showBadge?: boolean;
-}) => (
-  <TapArea
-    role="link"
-    aria-label={product.name ?? undefined}
-    onPress={() => pushToProductDetail(product.id)}
-    style={styles.tile}
-  >
-    <View style={LINE_PICTURE}>
-      <LinkedPicture url={product.image} style={LINE_PICTURE} />
-      {showBadge && <Text style={styles.badge}>Mua kèm</Text>}
-    </View>
-    {Number(product.originPrice) > 0 && (
-      <Text style={[section.struck, styles.market]}>{priceText(product.originPrice)}</Text>
-    )}
-    <Text style={styles.price}>{priceText(product.price)}</Text>
-  </TapArea>
-);
+}) => {
+  const quantity = quantityOf(product);
+  const marketPrice = unitMarketPriceOf(product);
+  return (
+    <TapArea
+      role="link"
+      aria-label={product.name ?? undefined}
+      onPress={() => pushToProductDetail(product.id)}
+      style={styles.tile}
+    >
+      <View style={LINE_PICTURE}>
+        <LinkedPicture url={product.image} style={LINE_PICTURE} />
+        {showBadge && (
+          <Text style={styles.badge}>{quantity > 1 ? `Mua kèm x${quantity}` : 'Mua kèm'}</Text>
+        )}
+      </View>
+      {marketPrice > 0 && (
+        <Text style={[section.struck, styles.market]}>{priceText(marketPrice * quantity)}</Text>
+      )}
+      <Text style={styles.price}>{priceText(unitPriceOf(product) * quantity)}</Text>
+    </TapArea>
+  );
+};
 
 const styles = StyleSheet.create({
   strip: {flexDirection: 'row', alignItems: 'flex-start', gap: scale(8), paddingRight: 20},

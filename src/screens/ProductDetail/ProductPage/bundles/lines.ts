@@ -51,7 +51,7 @@ export function totalsOf(lines: BundleLine[]): BundlePrice {
   return {totalPrice, totalpriceMarket, saveMoney: totalpriceMarket - totalPrice};
 }
 
-/** The service tells what one of each costs. */
+/** The service tells what the deal costs once. */
 export const timesQuantity = (price: BundlePrice, quantity: number): BundlePrice => ({
   totalPrice: Number(price.totalPrice) * quantity,
   totalpriceMarket: Number(price.totalpriceMarket) * quantity,

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {listOf} from '@/api/records';
 import {useBundlePrice, useKnownVariants} from '@/api/shop/productQueries';
 import type {BundleLine, ProductBundle} from '@/api/shop/records';
-import {inVariant, timesQuantity, totalsOf} from './lines';
+import {inVariant, quantityOf, timesQuantity, totalsOf} from './lines';
 
 export function useBundle(mainProduct: BundleLine, bundle: ProductBundle) {
   const products = listOf(bundle.products);
@@ -17,7 +17,7 @@ export function useBundle(mainProduct: BundleLine, bundle: ProductBundle) {
   function chosen(product: BundleLine): BundleLine {
     const at = changed.findIndex(({id}) => id === product.id);
     const line = changed[at] ? inVariant(product, changed[at], known[at]) : product;
-    return {...line, number: quantity};
+    return {...line, number: quantityOf(product) * quantity};
   }
   const main = chosen(mainProduct);
   const lines = products.map(chosen);
@@ -42,7 +42,7 @@ export function useBundle(mainProduct: BundleLine, bundle: ProductBundle) {
       ),
     change(line: BundleLine) {
       setChanged([...changed.filter(({id}) => id !== line.id), line]);
-      setQuantity(line.number ?? quantity);
+      if (line.id === main.id) setQuantity(quantityOf(line));
     },
   };
 }

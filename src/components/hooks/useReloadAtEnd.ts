@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {useTimer} from '@/components/hooks/useTimer';
+import {useTimer} from './useTimer';
 
 const FIRST_WAIT = 2000;
 const LONGEST_WAIT = 60_000;
