@@ -9,6 +9,7 @@ const REMINDER = /^Mỗi bài học đều rất quan trọng/;
 const COMPLETION = /^POST \/api\/lessons\/\d+\/complete/;
 const POINTS = 'POST loyalty/complete';
 const WATCHED = 'courseWatchingVideoTimes/update';
+const PROMISE = /để nhận ngay/;
 
 async function openFromCourse(app: App, lesson: string) {
   await app.page.clock.install();
@@ -22,6 +23,7 @@ test.describe('an article', () => {
   test('is completed after half a minute, and earns its points on leaving', async ({app, page}) => {
     await openFromCourse(app, TITLE);
     await app.see('Giữ rốn khô và thoáng');
+    await app.see(PROMISE);
     await app.pressBack();
     await app.see(REMINDER);
     await app.press('Thoát');
@@ -40,6 +42,7 @@ test.describe('an article', () => {
 
     await app.press(`${TITLE}, đã hoàn thành`);
     await app.see('Giữ rốn khô và thoáng');
+    await expect(app.text(PROMISE)).toHaveCount(0);
     await page.clock.fastForward(31_000);
     await app.pressBack();
     await expect(app.text('Giữ rốn khô và thoáng')).toHaveCount(0);

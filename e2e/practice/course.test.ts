@@ -59,10 +59,10 @@ test('a day that lies too far ahead warns before and after its practice', async 
   await app.see('Khoá học thai giáo');
 
   await app.pressBack();
-  await takePoints(app);
   await app.see('Sớm');
   app.calls.forget();
   await app.press('QUAY LẠI NGÀY ĐÚNG');
+  await takePoints(app);
   await expect(app.tab(TODAY, {selected: true})).toBeVisible();
   expect((await app.calls.sent('/practiceDailyV2')).query).toMatchObject({week: '12', day: '3'});
 });
@@ -139,8 +139,8 @@ test('an English session opens when enough of the one before is done', async ({a
   await rowOf(app, 'Bài hát').click();
   await app.see('Bài nhạc hôm nay:');
   await app.pressBack();
-  await takePoints(app);
   await app.press('HỌC BUỔI MỚI');
+  await takePoints(app);
   await expect(app.tab('Buổi 3', {selected: true})).toBeInViewport();
   await expect(rowOf(app, 'Luyện phản xạ')).toContainText('Bắt đầu');
 });

@@ -32,11 +32,13 @@ test('asking an expert completes a video that was watched, once', async ({app, p
   expect(body).toMatchObject({practiceId: LECTURE, courseId: 31, videoDuration: 56});
   expect(body.duration).toBeGreaterThanOrEqual(42);
   expect(Number(mark)).toBe(Math.min(100, Math.round((body.duration * 100) / 56)));
-  await takePoints(app);
   await app.reached(Screens.Post);
+  await app.calls.answered('POST loyalty/complete');
 
   await app.pressBack();
   await app.see('Hỏi đáp cùng chuyên gia');
+  await app.see('1.250');
+  await expect(app.text('+10 điểm thưởng')).toHaveCount(0);
   await app.pressBack();
   await app.see('Bài thực hành hôm nay');
   expect(app.calls.all(COMPLETE)).toHaveLength(1);
@@ -146,6 +148,7 @@ test('locked music lists its tracks, and plays none', async ({app}) => {
   await changePractices(app, {courseStatus: 1, trial: 0});
   await app.openScreen(Screens.DailyPracticeDetail, {practiceId: MUSIC});
   await expect(app.button('Nâng cấp khoá học')).toBeVisible();
+  await expect(app.text(/để nhận ngay/)).toHaveCount(0);
   await expect(rowOf(app, 'Ngôi sao nhỏ')).toBeDisabled();
   await expect(app.button(/^(Phát|Tạm dừng)$/)).toHaveCount(0);
 });

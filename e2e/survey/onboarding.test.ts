@@ -16,7 +16,11 @@ async function enterDueDate(app: App) {
 }
 
 test('the first due date on an installation starts the guided tour', async ({app, page}) => {
+  const reconnect = await app.calls.cut('/trialExercises');
   await enterDueDate(app);
+  await app.see('Thử lại');
+  reconnect();
+  await app.press('Thử lại');
   await app.see(WELCOME);
   await app.press('ĐÃ HIỂU');
   await app.see(/^Mẹ bấm vào bài học dưới đây/);

@@ -1,5 +1,6 @@
 // How the application starts: `start` when its code is loaded, `initApp` when the navigation host
 // is ready, and then the choice of the first root.
+import {claimUnpaidOnReturn} from '@/components/loyalty/claimPoints';
 import {
   addLayoutProcessors,
   addOptionsProcessors,
@@ -48,6 +49,7 @@ function selectAppStartRoute() {
   const {user, accessToken, isLogin} = Storage.CentralStore.getState().app;
   Object.assign(Storage, {user, accessToken, isLogin});
   superviseBackgroundUploads(Storage.CentralStore);
+  claimUnpaidOnReturn();
   const openAsked = isGalleryAsked() ? openGallery : openByAddress;
   setFirstRoot().then(openAsked, openAsked);
   hideSplash();

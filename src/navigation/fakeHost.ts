@@ -34,6 +34,8 @@ export const host = {
   dismissOverlay: resolved(),
   mergeOptions: jest.fn(),
   isOpen: jest.fn(() => true),
+  openerOf: () => 'opener',
+  whenFree: jest.fn(async () => true),
   onBackPressed: () => () => {},
   onScreenAppeared: listenTo('appeared'),
   onScreenDisappeared: listenTo('disappeared'),

@@ -1,10 +1,11 @@
 import {host} from '@/platform/navigation';
 import {Screens} from './Screens';
+import {cameByItself} from './showWhenFree';
 
-/** Calls back whenever another screen comes to the front. A toast doesn't count. */
+/** Calls back whenever the user comes to another screen. What opens by itself doesn't count. */
 export const onMoved = (listener: () => void) =>
   host.onScreenAppeared(({componentName}) => {
-    if (componentName !== Screens.Toast) listener();
+    if (componentName !== Screens.Toast && !cameByItself(componentName)) listener();
   });
 
 /** Gives the answer, or nothing when the user has gone to another screen meanwhile: it must not move her. */

@@ -1,33 +1,87 @@
-import {postLoyaltyComplete} from '@/api/loyalty/requests';
+// The learning points for a finished lesson or practice. A claim that gets no answer is kept for the
+// user and made again later; the service grants each only once.
+import {AppState} from 'react-native';
+import {fetchInfoLoyalty, postLoyaltyComplete} from '@/api/loyalty/requests';
 import type {Id} from '@/api/records';
-import {pushModal} from '@/navigation';
+import {LOCATION_LOYALTY} from '@/config/constants/ads';
+import {UNPAID_COMPLETIONS} from '@/config/constants/storedKeys';
 import {Screens} from '@/navigation/Screens';
-import {host} from '@/platform/navigation';
+import {showWhenFree} from '@/navigation/showWhenFree';
+import {FastStorage} from '@/session/FastStorage';
+import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {getTotalPointLoyalty} from '@/store/loyalty/actions';
 
 type Completed = {lessonId: Id; practiceId?: never} | {practiceId: Id; lessonId?: never};
 
-/**
- * Reports a finished lesson or practice, takes over the new total and congratulates. It outlives
- * the screen that calls it, and shows nothing when the service grants nothing or is away.
- * Resolves to whether the service has answered. `onOver` is called when nothing more will show.
- */
-export async function claimPoints({lessonId, practiceId}: Completed, onOver?: () => void) {
+const underWay = new Set<string>();
+onUserLeft(() => {
+  underWay.clear();
+  FastStorage.delete(UNPAID_COMPLETIONS);
+});
+
+function readUnpaid(): Record<string, Completed> {
+  try {
+    return JSON.parse(FastStorage.getString(UNPAID_COMPLETIONS) ?? '{}');
+  } catch {
+    return {};
+  }
+}
+
+function saveUnpaid(unpaid: Record<string, Completed>) {
+  try {
+    FastStorage.set(UNPAID_COMPLETIONS, JSON.stringify(unpaid));
+  } catch {
+    // The device is full. The claim goes out all the same.
+  }
+}
+
+const takeTotal = (getTotalPoint?: number | null) =>
+  Storage.CentralStore.dispatch(getTotalPointLoyalty({getTotalPoint}));
+
+/** Resolves with the points that the service grants now; with nothing when it doesn't answer. */
+async function claim(completed: Completed) {
+  const {lessonId, practiceId} = completed;
+  const name = lessonId ? `lesson ${lessonId}` : `practice ${practiceId}`;
+  underWay.add(name);
+  saveUnpaid({...readUnpaid(), [name]: completed});
   const answer = await postLoyaltyComplete(lessonId, practiceId).catch(() => undefined);
-  const {points, totalPoints} = answer?.data ?? {};
-  if (typeof points !== 'number') {
-    onOver?.();
-    return Boolean(answer);
+  underWay.delete(name);
+  if (!answer) return undefined;
+  const {[name]: _, ...others} = readUnpaid();
+  saveUnpaid(others);
+  const {points, totalPoints} = answer.data ?? {};
+  if (typeof points === 'number') takeTotal(totalPoints);
+  return points ?? 0;
+}
+
+/** No dialog tells of these points: what they are for is long over. */
+async function claimUnpaid() {
+  for (const [name, completed] of Object.entries(readUnpaid())) {
+    if (underWay.has(name)) continue;
+    // Nothing is granted any more when it was the answer that got lost.
+    if ((await claim(completed)) === 0) {
+      const info = await fetchInfoLoyalty(LOCATION_LOYALTY.Course).catch(() => undefined);
+      if (info) takeTotal(info.totalPoints);
+    }
   }
-  Storage.CentralStore.dispatch(getTotalPointLoyalty({getTotalPoint: totalPoints}));
-  function end() {
-    stopListening();
-    onOver?.();
-  }
-  const stopListening = host.onModalDismissed(({componentId}) => {
-    if (componentId === Screens.ModalSuccessLoyalty) end();
+}
+
+/** At the start, and whenever the application comes to the front. */
+export function claimUnpaidOnReturn() {
+  claimUnpaid();
+  AppState.addEventListener('change', state => {
+    if (state === 'active') claimUnpaid();
   });
-  await pushModal(Screens.ModalSuccessLoyalty, {points}).catch(end);
-  return true;
+}
+
+/**
+ * Reports a finished lesson or practice, takes over the new total and congratulates at `place`, the
+ * screen with this component id. It outlives the screen that calls it.
+ */
+export async function claimPoints(completed: Completed, place?: string) {
+  const points = await claim(completed);
+  if (points === undefined) return;
+  if (points > 0) showWhenFree(place, Screens.ModalSuccessLoyalty, {points});
+  claimUnpaid();
 }

@@ -1,49 +1,82 @@
 import {screen, waitFor} from '@testing-library/react';
 import * as requests from '@/api/loyalty/requests';
-import {pushModal} from '@/navigation';
-import {host} from '@/navigation/fakeHost';
+import {showWhenFree} from '@/navigation/showWhenFree';
+import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {initializeStore} from '@/store';
 import {getLoyaltyListUser, getTotalPointLoyalty} from '@/store/loyalty/actions';
 import {anAnswer, aRefusal} from '@/testing/builders';
 import {renderScreen} from '@/testing/renderScreen';
 import {BannerLoyalty} from './BannerLoyalty';
-import {claimPoints} from './claimPoints';
+import {claimPoints, claimUnpaidOnReturn} from './claimPoints';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
-jest.mock('@/navigation/modals', () => ({pushModal: jest.fn(async () => {})}));
+jest.mock('@/navigation/showWhenFree');
 jest.mock('@/api/loyalty/requests');
 
 const service = jest.mocked(requests);
 let store: ReturnType<typeof initializeStore>;
 
 beforeEach(() => {
-  jest.clearAllMocks();
+  jest.resetAllMocks();
+  userLeft();
   store = initializeStore();
   Storage.CentralStore = store;
   store.dispatch(getTotalPointLoyalty({getTotalPoint: 1240}));
 });
 
+const shownPoints = () =>
+  jest.mocked(showWhenFree).mock.calls.map(([place, , props]) => ({place, ...props}));
+const total = () => store.getState().loyalty.totalPoints;
+
 it.each([
-  ['grants them', async () => anAnswer({points: 10, totalPoints: 1250}), 1250, [{points: 10}]],
-  ['refuses', async () => aRefusal(), 1240, []],
-  ['is away', () => Promise.reject(), 1240, []],
-])('claims points from a service that %s', async (_case, answer, total, modals) => {
+  ['grants them', async () => anAnswer({points: 10, totalPoints: 1250}), 1250, 10],
+  ['refuses', async () => aRefusal(), 1240, undefined],
+  ['is away', () => Promise.reject(), 1240, undefined],
+])('claims points from a service that %s', async (_case, answer, newTotal, points) => {
   service.postLoyaltyComplete.mockImplementation(answer);
-  await claimPoints({practiceId: 7});
-  expect(store.getState().loyalty.totalPoints).toBe(total);
-  expect(jest.mocked(pushModal).mock.calls.map(([, props]) => props)).toEqual(modals);
+  await claimPoints({practiceId: 7}, 'opener');
+  expect(total()).toBe(newTotal);
+  expect(shownPoints()).toEqual(points ? [{place: 'opener', points}] : []);
 });
 
-it('goes on, and stops listening, when the dialog with the points can not open', async () => {
-  service.postLoyaltyComplete.mockResolvedValue(anAnswer({points: 10, totalPoints: 1250}));
-  const stopListening = jest.fn();
-  jest.spyOn(host, 'onModalDismissed').mockReturnValueOnce(stopListening);
-  jest.mocked(pushModal).mockRejectedValueOnce(new Error('Covered'));
-  const onOver = jest.fn();
-  await claimPoints({lessonId: 7}, onOver);
-  expect(stopListening).toHaveBeenCalledTimes(1);
-  expect(onOver).toHaveBeenCalledTimes(1);
+describe('a claim without an answer', () => {
+  const claimed = () =>
+    service.postLoyaltyComplete.mock.calls.map(([lessonId, practiceId]) => lessonId ?? practiceId);
+  const settle = () => new Promise(resolve => setTimeout(resolve));
+
+  beforeEach(async () => {
+    service.postLoyaltyComplete.mockRejectedValueOnce(undefined);
+    await claimPoints({lessonId: 5}, 'opener');
+    service.postLoyaltyComplete.mockResolvedValue(anAnswer({points: 10, totalPoints: 1250}));
+  });
+
+  it.each([
+    ['next claim', () => claimPoints({practiceId: 7}), [5, 7, 5]],
+    ['next start', claimUnpaidOnReturn, [5, 5]],
+  ])('goes out again with the %s, and only once', async (_moment, begin, expected) => {
+    await begin();
+    await settle();
+    claimUnpaidOnReturn();
+    await settle();
+    expect(claimed()).toEqual(expected);
+    expect(total()).toBe(1250);
+  });
+
+  it('had been granted, so the total is read', async () => {
+    service.postLoyaltyComplete.mockResolvedValue(aRefusal());
+    service.fetchInfoLoyalty.mockResolvedValue({totalPoints: 1250});
+    claimUnpaidOnReturn();
+    await settle();
+    expect(total()).toBe(1250);
+  });
+
+  it('is gone with its user', async () => {
+    userLeft();
+    claimUnpaidOnReturn();
+    await settle();
+    expect(claimed()).toEqual([5]);
+  });
 });
 
 it.each([

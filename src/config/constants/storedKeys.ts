@@ -4,3 +4,5 @@ export const SEARCH_HISTORY_DATA = 'searchHistoryData';
 export const KEY_SHOW_MODAL_TOOLTIP = 'KEY_SHOW_MODAL_TOOLTIP_ASYNC_STORAGE';
 /** The onboarding category that narrows the course suggestions, as JSON. */
 export const ON_BOARDING_CATEGORY_KEY = 'onBoardingCate';
+/** The finished lessons and practices whose points the service hasn't answered for, as JSON. */
+export const UNPAID_COMPLETIONS = 'UNPAID_COMPLETIONS';

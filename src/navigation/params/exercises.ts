@@ -66,7 +66,8 @@ export type ExercisesParams = {
     courseStatus?: number | null;
     /** The days that are left of the course's free period. */
     numberOfDayLeft?: number | null;
-    onSubmitLead?: (isSent: boolean, error?: unknown) => void;
+    /** `opener` is the component id of the screen below. */
+    onSubmitLead?: (opener: string | undefined, isSent: boolean, error?: unknown) => void;
   };
   [Screens.CourseActivateSuccess]: {
     title?: string;

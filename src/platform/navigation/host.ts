@@ -24,6 +24,7 @@ import {
   findStack,
   frontScreen,
   frontStack,
+  openerOf,
   optionsOf,
   screenNode,
   stackNode,
@@ -31,6 +32,7 @@ import {
   topOf,
 } from './state/tree';
 import type {ButtonPressedEvent, NavigationHost, ScreenLayout, TabSelectedEvent} from './types';
+import {whenFree} from './whenFree';
 
 export const TOP_BAR_HEIGHT = 56;
 export const TAB_BAR_HEIGHT = 56;
@@ -166,6 +168,10 @@ export const host: NavigationHost = {
   },
 
   isOpen: componentId => findStack(currentTree(), componentId) !== undefined,
+
+  openerOf: componentId => openerOf(currentTree(), componentId)?.id,
+
+  whenFree,
 
   onBackPressed(handle, componentId = frontScreen(currentTree())?.id) {
     const own = {componentId, handle};

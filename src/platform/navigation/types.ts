@@ -158,6 +158,10 @@ export type NavigationHost = {
   mergeOptions(targetId: string, options: ScreenOptions): void;
   /** False for a screen that has been closed, or is just closing. */
   isOpen(componentId: string): boolean;
+  /** The screen to which closing this one leads. */
+  openerOf(componentId: string): string | undefined;
+  /** Resolves with true once nothing lies over the screen, or with false once the user has left it. */
+  whenFree(componentId: string): Promise<boolean>;
 
   /**
    * Takes over the back button while the given screen, or else the one in front right now, is in

@@ -33,7 +33,10 @@ const initialState: BubbleState = {
   floatingAds: null,
 };
 
-export const getFeedBubbleAds = asyncAction<BubblePlace, BubblePlace & {ads: BubbleAnswer}>(
+/** The bubble belongs to the screen with this component id. */
+type BubbleRequest = BubblePlace & {componentId: string};
+
+export const getFeedBubbleAds = asyncAction<BubbleRequest, BubblePlace & {ads: BubbleAnswer}>(
   'ADS/GET_BUBBLE_FEED_ADS',
   'ADS/GET_BUBBLE_ADS_SUCCESS',
   'ADS/GET_BUBBLE_ADS_ERROR',
@@ -41,6 +44,8 @@ export const getFeedBubbleAds = asyncAction<BubblePlace, BubblePlace & {ads: Bub
 export const markBubbleAsDisplayed = createAction<TabKey | undefined>(
   'ADS/MARK_BUBBLE_AS_DISPLAYED',
 );
+/** The user had gone on when the bubble came. It still has its turn today. */
+export const missBubble = createAction('ADS/MISS_BUBBLE');
 
 export const bubble = createReducer(initialState, builder => {
   builder
@@ -54,6 +59,9 @@ export const bubble = createReducer(initialState, builder => {
     })
     .addCase(markBubbleAsDisplayed, state => {
       state.bubbleAds.visible = false;
+    })
+    .addCase(missBubble, state => {
+      Object.assign(state.bubbleAds, {visible: false, lastDisplayDate: ''});
     })
     .addCase(logoutSuccess, () => initialState);
 });

@@ -28,7 +28,7 @@ beforeEach(() => {
 
 async function load(answer: unknown) {
   jest.mocked(request).mockResolvedValue(answer as never);
-  store.dispatch(getFeedBubbleAds.request(place));
+  store.dispatch(getFeedBubbleAds.request({...place, componentId: 'feed'}));
   await settle();
   return host.showModal.mock.calls.length;
 }
@@ -46,6 +46,13 @@ it('opens the bubble of the day once, and again for the next user', async () => 
   expect(await load(withBubble)).toBe(1);
   store.dispatch(logoutSuccess());
   expect(await load(withBubble)).toBe(2);
+});
+
+it('offers the bubble again on the same day to a user who had left the feed', async () => {
+  host.whenFree.mockResolvedValueOnce(false);
+  expect(await load(withBubble)).toBe(0);
+  expect(dots()).toEqual([]);
+  expect(await load(withBubble)).toBe(1);
 });
 
 it('lets a day pass whose first answer has no bubble', async () => {

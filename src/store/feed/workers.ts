@@ -4,16 +4,17 @@ import {type ApiResponse, getRequestUrl, url} from '@/api';
 import {hearing} from '@/api/follows';
 import {request} from '@/api/request';
 import {APP_STACK_ID} from '@/config/constants/navigation';
-import {Navigation, pushModal} from '@/navigation';
+import {Navigation} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import type {RootState} from '../reducer';
 import {callService} from '../serviceCall';
 import {on, type Workers} from '../workers';
 import {
   type BubbleAnswer,
-  type BubblePlace,
   getFeedBubbleAds,
   markBubbleAsDisplayed,
+  missBubble,
   type TabKey,
 } from './bubble';
 import {
@@ -27,12 +28,8 @@ import {
 const showTabDot = (tab: TabKey, visible: boolean) =>
   Navigation.mergeOptions(APP_STACK_ID[tab], {bottomTab: {dotIndicator: {visible}}});
 
-function openBubble(place: BubblePlace) {
-  pushModal(Screens.BubbleAds, place).catch(() => {});
-  showTabDot(place.position, true);
-}
-
-function* loadBubble({payload: {location, position}}: ReturnType<typeof getFeedBubbleAds.request>) {
+function* loadBubble({payload}: ReturnType<typeof getFeedBubbleAds.request>) {
+  const {componentId, location, position} = payload;
   const address = getRequestUrl(url.shop, {partial: url.ads, action: url.bubble}, {location});
   const answer: ApiResponse | undefined = yield* callService<BubbleAnswer>(() => request(address), {
     success: ads => getFeedBubbleAds.success({position, location, ads: ads ?? {}}),
@@ -40,7 +37,10 @@ function* loadBubble({payload: {location, position}}: ReturnType<typeof getFeedB
   });
   if (!answer) return;
   const isDue: boolean = yield select(({bubble}: RootState) => bubble.bubbleAds.visible);
-  if (isDue) openBubble({position, location});
+  if (!isDue) return;
+  const isShown: boolean = yield showWhenFree(componentId, Screens.BubbleAds, {position, location});
+  if (isShown) showTabDot(position, true);
+  else yield put(missBubble());
 }
 
 /** The dot stays when the bubble closed without being pressed. */

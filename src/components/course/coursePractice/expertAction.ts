@@ -7,6 +7,7 @@ import {pushModal, showToast} from '@/navigation/modals';
 import {pushToProductDetail} from '@/navigation/pushes';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {textOfReason} from '@/store/serviceCall';
 
 export function handlePushToPostPage({groupId}: CourseExperts) {
@@ -19,7 +20,7 @@ export function handlePushToPostPage({groupId}: CourseExperts) {
   );
 }
 
-function onModalSubmitLead(isSent: boolean, reason?: unknown) {
+async function onModalSubmitLead(opener: string | undefined, isSent: boolean, reason?: unknown) {
   const outcome = isSent
     ? {
         title:
@@ -29,7 +30,10 @@ function onModalSubmitLead(isSent: boolean, reason?: unknown) {
         title: `${textOfReason(reason) || 'Đăng ký thất bại!'}\nXin vui lòng thử lại sau`,
         imgSource: require('@assets/imgs/practice/img_level_up_fail.webp'),
       };
-  pushModal(Screens.ModalEnglishCompleted, {...outcome, desc: 'ĐÃ HIỂU'});
+  const dialog = {...outcome, desc: 'ĐÃ HIỂU'};
+  const isShown = await showWhenFree(opener, Screens.ModalEnglishCompleted, dialog);
+  // She has gone on, but a failure has to be told.
+  if (!isShown && !isSent) showToast({message: outcome.title});
 }
 
 export type Enrolment = {

@@ -13,6 +13,7 @@ import {
 } from '@/components/products/reviews';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {RATING_TYPE} from '@/config/constants/shop';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {hideFeedReminders, type ReviewReminder} from '@/store/feed/reminder';
 import {Colors} from '@/theme';
 
@@ -26,11 +27,13 @@ export const ReviewProductReminder = memo(function ReviewProductReminder({
   data: ReviewReminder;
 }) {
   const dispatch = useDispatch();
+  const {componentId} = useNavigationContext();
   const productId = id ?? 0;
   const criteria = useReviewCriteria(RATING_TYPE.product);
   const form = useReviewForm(productId, async review => {
     report(FIREBASE_LOG_EVENT.itemClick);
     thankForReview(
+      componentId,
       await postProductReview(dispatch, {...review, productId, numberProductReview: 1}),
     );
   });

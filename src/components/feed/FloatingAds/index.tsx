@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {shallowEqual, useDispatch, useSelector} from 'react-redux';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import type {RootState} from '@/store';
 import {type BubblePlace, getFeedBubbleAds} from '@/store/feed/bubble';
 import {isLink} from '@/utils/validators';
@@ -11,12 +12,13 @@ import {FloatingAd} from './FloatingAd';
  */
 export function FloatingAds({position, location}: BubblePlace) {
   const dispatch = useDispatch();
+  const {componentId} = useNavigationContext();
   const ad = useSelector(({bubble}: RootState) => bubble.floatingAds, shallowEqual);
   const [isClosed, setIsClosed] = useState(false);
 
   useEffect(() => {
-    dispatch(getFeedBubbleAds.request({location, position}));
-  }, [dispatch, location, position]);
+    dispatch(getFeedBubbleAds.request({componentId, location, position}));
+  }, [dispatch, componentId, location, position]);
 
   if (isClosed || !ad || !isLink(ad.image)) return null;
   return <FloatingAd ad={ad} onClose={() => setIsClosed(true)} />;

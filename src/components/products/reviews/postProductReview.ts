@@ -1,8 +1,8 @@
 // How every form sends the review of a product, and thanks for it.
 import type {Dispatch} from '@reduxjs/toolkit';
-import {pushModal} from '@/navigation/modals';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {onUserLeft} from '@/session/owner';
 import {askWorker} from '@/store/askWorker';
 import {type NewReview, postReviewProduct} from '@/store/reviews/actions';
@@ -31,19 +31,22 @@ export function postProductReview(dispatch: Dispatch, review: Omit<NewReview, 't
 export const openDeliveredOrders = () =>
   openTitled(Screens.OrderList, 'Đơn hàng đã mua', {initialTabIndex: DELIVERED_TAB});
 
-/** With products left, the thanks lead on to them. */
-export function thankForReview(productsLeft = 0, onReviewMore = openDeliveredOrders) {
+/** Thanks at `place`, the form's screen. With products left, the thanks lead on to them. */
+export function thankForReview(
+  place: string,
+  productsLeft = 0,
+  onReviewMore = openDeliveredOrders,
+) {
   const more = {
     btnTitle: 'ĐÁNH GIÁ NGAY',
     textNote: `*Bạn còn ${productsLeft} sản phẩm chưa đánh giá`,
     textButtonBack: 'Quay lại',
     onPressButton: onReviewMore,
   };
-  // It fails when the thanks for another form are still open.
-  pushModal(Screens.ModalReviewSuccess, {
+  showWhenFree(place, Screens.ModalReviewSuccess, {
     title: 'Đánh giá của bạn đã được ghi nhận',
     content:
       'Chúng tôi sẽ không ngừng cải tiến sản phẩm để cho khách hàng có trải nghiệm hoàn hảo nhất!',
     ...(Number.isFinite(productsLeft) && productsLeft > 0 ? more : {btnTitle: 'TRỞ LẠI'}),
-  }).catch(() => {});
+  });
 }

@@ -96,6 +96,24 @@ export const frontScreen = (tree: Tree) => {
   return stack && topOf(stack);
 };
 
+/** The screen right beneath this one: in its stack or, for the first of a modal, below the modal. */
+export function openerOf(tree: Tree, id: string): ScreenNode | undefined {
+  const stacks = [rootStack(tree), ...staying(tree.modals)];
+  const screens = stacks.flatMap(stack => staying(stack?.screens ?? []));
+  return screens[screens.findLastIndex(screen => screen.id === id) - 1];
+}
+
+/**
+ * Whether nothing lies over this screen, a modal or a screen on its way off does, or the user is
+ * elsewhere.
+ */
+export function standingOf(tree: Tree, id: string): 'free' | 'covered' | 'left' {
+  const stacks = [rootStack(tree), ...tree.modals];
+  const own = stacks.findLast(stack => stack && !isLeaving(stack) && topOf(stack)?.id === id);
+  if (!own) return 'left';
+  return own === stacks.at(-1) && own.screens.at(-1)?.id === id ? 'free' : 'covered';
+}
+
 /** The stack with this id or with a screen of this id; a modal's before the root's. */
 export const findStack = (tree: Tree, targetId: string) =>
   [...staying(tree.modals).reverse(), ...rootStacks(tree)].find(

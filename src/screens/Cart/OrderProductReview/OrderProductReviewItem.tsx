@@ -13,7 +13,11 @@ import {ProductRatingHeader} from '@/components/products/reviews/ProductRatingHe
 import {Colors} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
 
-type OrderProductReviewItemProps = {dataReview: OrderReviewProduct; dataCriteria: ReviewCriteria};
+type OrderProductReviewItemProps = {
+  componentId: string;
+  dataReview: OrderReviewProduct;
+  dataCriteria: ReviewCriteria;
+};
 
 const photosOf = ({review}: OrderReviewProduct): ReviewPhoto[] =>
   listOf(review?.images).flatMap((image, index) =>
@@ -21,14 +25,18 @@ const photosOf = ({review}: OrderReviewProduct): ReviewPhoto[] =>
   );
 
 /** The review of one product. One that has been sent can only be read. */
-export function OrderProductReviewItem({dataReview, dataCriteria}: OrderProductReviewItemProps) {
+export function OrderProductReviewItem({
+  componentId,
+  dataReview,
+  dataCriteria,
+}: OrderProductReviewItemProps) {
   const {id, name, image, review} = dataReview;
   const dispatch = useDispatch();
   const form = useReviewForm(
     id,
     async written => {
       await postProductReview(dispatch, {...written, productId: id});
-      thankForReview();
+      thankForReview(componentId);
     },
     {
       star: review?.star || 5,

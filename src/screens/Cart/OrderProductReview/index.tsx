@@ -47,7 +47,12 @@ export function OrderProductReview({
       contentContainerStyle={styles.forms}
     >
       {products.map(product => (
-        <OrderProductReviewItem key={product.id} dataReview={product} dataCriteria={criteria} />
+        <OrderProductReviewItem
+          key={product.id}
+          componentId={componentId}
+          dataReview={product}
+          dataCriteria={criteria}
+        />
       ))}
     </ScrollView>
   );

@@ -10,10 +10,10 @@ import {useLoaded} from '@/components/hooks/useLoaded';
 import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {goBack} from '@/navigation/goBack';
-import {pushModal} from '@/navigation/modals';
 import type {ScreenProps} from '@/navigation/params';
 import {popScreen} from '@/navigation/popScreen';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {askWorker} from '@/store/askWorker';
 import {getDataUnitExercises} from '@/store/courses/actions';
 import {Colors, Typography, theme} from '@/theme';
@@ -50,8 +50,9 @@ export function EnglishExcessLevel({
     setHasLevelledUp(true);
   }
 
-  const showResult = (passed?: boolean) =>
-    pushModal(
+  async function showResult(passed?: boolean) {
+    const isShown = await showWhenFree(
+      componentId,
       Screens.ModalEnglishCompleted,
       passed
         ? {
@@ -68,6 +69,9 @@ export function EnglishExcessLevel({
             imgSource: require('@assets/imgs/practice/img_level_up_fail.webp'),
           },
     );
+    // She is elsewhere, and on her new level all the same.
+    if (passed && !isShown) onLevelUp?.();
+  }
 
   return (
     <StatisticPage

@@ -12,6 +12,8 @@ import {isLogin, showLogin} from '@/navigation/guards';
 import {pushModal, showToast} from '@/navigation/modals';
 import type {EnglishPracticeScreenParams} from '@/navigation/params/english';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
+import {host} from '@/platform/navigation';
 import {setCompletePractice} from '@/store/practice/actions';
 import {textOfReason} from '@/store/serviceCall';
 
@@ -42,14 +44,16 @@ export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
     onSubmitCallback?.(mark, passed);
   }
 
-  async function submit(onTaken?: (mark: number) => void) {
+  async function submit({congratulates = false} = {}) {
     if (hasEnded.current) return;
     if (!isLogin()) return showLogin();
+    const opener = host.openerOf(componentId);
     const closing = close();
     const whenClosed = (verdict: PracticeVerdict, mark: number) =>
       closing.then(() => {
+        if (congratulates) showWhenFree(opener, Screens.ModalEnglishCompleted, {mark});
+        // The opener may go on with an offer of its own.
         onSubmitSuccess(verdict, mark);
-        onTaken?.(mark);
       });
     dispatch(setCompletePractice(practiceId, whenClosed, onSubmitError, currentMark()));
     await closing;
@@ -59,7 +63,7 @@ export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
     close,
     submit: () => submit(),
     /** Hands in a practice that was gone through, and congratulates once it is taken. */
-    finish: () => submit(mark => pushModal(Screens.ModalEnglishCompleted, {mark})),
+    finish: () => submit({congratulates: true}),
     askToLeave: () =>
       pushModal(Screens.ModalEndEnglishChatBox, {onBack: close, onComplete: () => submit()}),
   };

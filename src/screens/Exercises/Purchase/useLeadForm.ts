@@ -10,6 +10,7 @@ import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {pushModal, showToast, whileBusy} from '@/navigation';
 import type {ScreenProps} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
+import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import type {RootState} from '@/store';
@@ -106,6 +107,7 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
     setErrors(found);
     if (!province || !district || Object.values(found).some(Boolean)) return;
 
+    const opener = host.openerOf(componentId);
     const daysLeft = numberOfDayLeft ?? 0;
     const traits = {
       user_day: String(daysLeft > 0 ? FREE_DAYS - daysLeft : -1),
@@ -135,9 +137,9 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
             item_container: 'modal_course_submit_lead',
           });
           dispatch(setDeliveryAddress.request({province, district}));
-          closeModal(componentId, () => onSubmitLead?.(true));
+          closeModal(componentId, () => onSubmitLead?.(opener, true));
         },
-        callbackError: error => closeModal(componentId, () => onSubmitLead?.(false, error)),
+        callbackError: error => closeModal(componentId, () => onSubmitLead?.(opener, false, error)),
       }),
     );
   }

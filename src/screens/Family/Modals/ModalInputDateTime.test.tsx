@@ -14,12 +14,12 @@ it.each([
 ])('%s', async (_case, isLeft, celebrations) => {
   host.showModal.mockClear();
   Object.assign(Storage, {isLogin: true, user: {id: 1}});
-  const {dispatched, unmount} = renderScreen(<ModalInputDateTime componentId="sheet" />);
+  const {dispatched} = renderScreen(<ModalInputDateTime componentId="sheet" />);
   for (const name of [/^Nhập ngày dự sinh/, 'Xong', 'LƯU LẠI']) {
     fireEvent.click(screen.getByRole('button', {name}));
   }
   const request = dispatched.find(setPregnancyDueDate.request.match);
-  if (isLeft) unmount();
+  if (isLeft) host.whenFree.mockResolvedValueOnce(false);
   await act(async () => request?.payload.callbackSuccess?.(undefined));
   expect(host.showModal).toHaveBeenCalledTimes(celebrations);
 });

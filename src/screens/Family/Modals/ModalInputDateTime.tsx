@@ -3,12 +3,13 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import {ItemPickDate} from '@/components/elements/ItemPickDate';
-import {useIsOpen} from '@/components/hooks/useIsOpen';
 import {closeModal} from '@/components/modals/closeModal';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {LIST_ICON_ASSISTANT} from '@/config/constants/images';
-import {isLogin, pushModal, type ScreenProps} from '@/navigation';
+import {isLogin, type ScreenProps} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
+import {host} from '@/platform/navigation';
 import {PUBSUB_TOPIC, publish} from '@/session/bus';
 import type {AppDispatch} from '@/store';
 import {setDateOfBirthPregnant} from '@/store/family/actions';
@@ -33,13 +34,13 @@ export function ModalInputDateTime({
 }: ScreenProps<typeof Screens.ModalInputDatetime>) {
   const dispatch = useDispatch<AppDispatch>();
   const [date, setDate] = useState(toShown(dueDateNow));
-  const isOpen = useIsOpen();
 
   async function saveAtService() {
     logDate(toSent(date));
+    const opener = host.openerOf(componentId);
     const pregnancy = await saveDueDate(dispatch, date);
     publish(PUBSUB_TOPIC.PREGNANT_UPDATED);
-    if (!dueDateNow && isOpen()) pushModal(Screens.ModalPregnantFirstUpdateInfo).catch(() => {});
+    if (!dueDateNow) showWhenFree(opener, Screens.ModalPregnantFirstUpdateInfo);
     if (pregnancy) {
       onPressPickDay?.(pregnancy.assistance?.id ?? 1);
       dispatch(setDateOfBirthPregnant(toShown(pregnancy.dueDate)));

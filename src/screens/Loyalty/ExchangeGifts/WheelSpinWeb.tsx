@@ -11,8 +11,10 @@ import {identityHeaders} from '@/components/WebPage/identityHeaders';
 import type {PageMessage} from '@/components/WebPage/messages';
 import {EVENT} from '@/config/constants/events';
 import {URL_WEBVIEW} from '@/config/constants/web';
-import {pushModal, requireLogin} from '@/navigation';
+import {requireLogin} from '@/navigation';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {showAlert} from '@/platform/alert';
 import {Storage} from '@/session/Storage';
 import {Services} from '@/session/services';
@@ -24,6 +26,7 @@ const WHEEL = new URL(URL_WEBVIEW.wheel);
 
 export function WheelSpinWeb() {
   const dispatch = useDispatch();
+  const {componentId} = useNavigationContext();
   const [headers] = useState(() => identityHeaders(WHEEL.href));
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -36,15 +39,14 @@ export function WheelSpinWeb() {
     dispatch(getTotalPointLoyalty({getTotalPoint: prize.point ?? 0}));
     dispatch(getLoyaltyListUser.request({isLoadMore: true}));
     Services.EventEmitter.emit(EVENT.reloadSpinWheel);
-    pushModal(Screens.ModalWheelSpinSuccess, {data: prize, referCouponId: prize.id ?? 0}).catch(
-      () => {},
-    );
+    const won = {data: prize, referCouponId: prize.id ?? 0};
+    showWhenFree(componentId, Screens.ModalWheelSpinSuccess, won);
   }
 
   function onMessage({type, data}: PageMessage, origin: string) {
     if (origin !== WHEEL.origin) return;
     if (type === 'spinWheelSuccess' && data) award(data);
-    if (type === 'notEnoughPoints') pushModal(Screens.ModalWheelSpinFail).catch(() => {});
+    if (type === 'notEnoughPoints') showWhenFree(componentId, Screens.ModalWheelSpinFail);
     if (type === 'spinWheelFail')
       requireLogin(() => showAlert({message: 'Hệ thống đang bận bạn hãy thử lại sau.'}));
   }

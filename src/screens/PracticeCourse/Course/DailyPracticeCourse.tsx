@@ -36,7 +36,9 @@ export function DailyPracticeCourse({
   const community = useCommunityPosts(courseId, POSTS);
   const days = useCourseDays(course, {onLoaded: day => community.load(day?.qaTopic?.id)});
   const page = useRef<OwnersPageHandle>(null);
-  const {strip, blocks} = useCourseSteps(course, days, () => page.current?.scrollToTop());
+  const {strip, blocks} = useCourseSteps(componentId, course, days, () =>
+    page.current?.scrollToTop(),
+  );
   const {tabs, today, selected, shown, day} = days;
   const close = useLatestCallback(() => goBack(componentId));
   const openLevelTests = useLatestCallback(() =>

@@ -62,7 +62,9 @@ export function DailyPracticeCourseV2({
     },
     onDayLoaded: day => community.load(day?.qaTopic?.id),
   });
-  const {strip, blocks} = useCourseSteps(course, days, () => page.current?.scrollTo({y: 0}));
+  const {strip, blocks} = useCourseSteps(componentId, course, days, () =>
+    page.current?.scrollTo({y: 0}),
+  );
   const {gate} = days;
   const faq = useLoaded(async () => (gate ? null : (await getCourseV6()).data?.data), gate);
   const close = () => goBack(componentId);

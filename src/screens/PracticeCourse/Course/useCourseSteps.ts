@@ -8,9 +8,9 @@ import {feedCourseKeys} from '@/components/feed/FeedCourse/useFeedCourse';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {COURSE_TYPE} from '@/config/constants/courses';
-import {pushModal} from '@/navigation/modals';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {logEvent} from '@/platform/analytics';
 import {queryClient} from '@/session/queryCache';
 import type {RootState} from '@/store';
@@ -27,6 +27,7 @@ export function refreshFeedCard(courseId: Id) {
 
 /** Gives the props of the page's blocks, with handlers that keep their identity. */
 export function useCourseSteps(
+  componentId: string,
   {courseId, courseType}: Course,
   days: CourseDays,
   scrollToTop: () => void,
@@ -53,7 +54,7 @@ export function useCourseSteps(
 
   const onCompletePractice = useLatestCallback((done: number, total: number, passed: boolean) => {
     if (passed && isEnglish && done * 100 >= (day?.threshold ?? 0) * total) {
-      pushModal(Screens.ModalEnglishCompleted, {
+      showWhenFree(componentId, Screens.ModalEnglishCompleted, {
         mark: 100,
         title: 'Chúc mừng bạn\nđã hoàn thành bài này!',
         desc: 'HỌC BUỔI MỚI',
@@ -61,7 +62,7 @@ export function useCourseSteps(
         onComplete: goToNextDay,
       });
     } else if (tabs[shown]?.warn) {
-      pushModal(Screens.ModalWarningPregnancyPractice, {
+      showWhenFree(componentId, Screens.ModalWarningPregnancyPractice, {
         type: 2,
         warning: tabs[shown].warnText ?? '',
         onConfirm: () => strip.current?.onPressToday(),

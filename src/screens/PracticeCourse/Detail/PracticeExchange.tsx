@@ -7,8 +7,8 @@ import {
 } from '@/components/course/commentary/PracticePostDetailQnA';
 import {PracticePostExperts} from '@/components/DailyPracticePost/Experts/PracticePostExperts';
 import {PracticeReviewBox} from '@/components/products/reviews/PracticeReviewBox';
-import {pushModal} from '@/navigation/modals';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {Colors} from '@/theme';
 import {LectureAdsBanner, type OpenedFrom} from './LectureAdsBanner';
 import {PopupBanner, type PopupBannerHandle} from './PopupBanner';
@@ -16,12 +16,14 @@ import type {useCompletion} from './useCompletion';
 
 type PracticeExchangeProps = OpenedFrom &
   Omit<ReturnType<typeof useCompletion>, 'leave'> & {
+    componentId: string;
     practice: PracticeDetailRecord;
     showReviewBox: boolean;
   };
 
 /** Under a practice the user has her say: she rates it, and asks about it. */
 export const PracticeExchange = memo(function PracticeExchange({
+  componentId,
   practice,
   showReviewBox,
   log,
@@ -42,7 +44,7 @@ export const PracticeExchange = memo(function PracticeExchange({
   }
 
   const thankForReview = () =>
-    pushModal(Screens.ModalReviewSuccess, {
+    showWhenFree(componentId, Screens.ModalReviewSuccess, {
       title: 'Đánh giá của bạn đã được ghi nhận',
       content:
         'Chúng tôi sẽ không ngừng cải tiến sản phẩm để cho khách hàng có trải nghiệm hoàn hảo nhất!',

@@ -28,6 +28,7 @@ import {
 import {EVENT} from '@/config/constants/events';
 import {Navigation} from '@/navigation/Navigation';
 import {Colors} from '@/theme';
+import {isEligible} from './completion';
 import type {OpenedFrom} from './LectureAdsBanner';
 import {PracticeExchange} from './PracticeExchange';
 import {useCompletion} from './useCompletion';
@@ -127,7 +128,7 @@ export function PracticeView({
         }}
       >
         <View onLayout={({nativeEvent}) => setReminderHeight(nativeEvent.layout.height)}>
-          <Reminder bannerContent={bannerContent} />
+          {isEligible(practice) && <Reminder bannerContent={bannerContent} />}
         </View>
         <PracticePostDetailMedia
           practice={practice}
@@ -141,6 +142,7 @@ export function PracticeView({
           <PracticeExchange
             {...steps}
             {...openedFrom}
+            componentId={componentId}
             practice={practice}
             showReviewBox={showReviewBox}
           />

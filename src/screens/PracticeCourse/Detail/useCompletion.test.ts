@@ -2,7 +2,8 @@ import type {PracticeDetailRecord} from '@/api/practice/records';
 import {postPracticeComplete, postWatchingTime} from '@/api/practice/requests';
 import {claimPoints} from '@/components/loyalty/claimPoints';
 import {goBack} from '@/navigation/goBack';
-import {pushModal, showToast} from '@/navigation/modals';
+import {showToast} from '@/navigation/modals';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {anAnswer, aRefusal, deferred} from '@/testing/builders';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {useCompletion} from './useCompletion';
@@ -13,6 +14,7 @@ jest.mock('@/api/practice/requests');
 jest.mock('@/components/loyalty/claimPoints');
 jest.mock('@/navigation/goBack');
 jest.mock('@/navigation/modals');
+jest.mock('@/navigation/showWhenFree');
 
 const complete = jest.mocked(postPracticeComplete);
 const marks = () => complete.mock.calls.map(([, mark]) => mark);
@@ -51,7 +53,6 @@ beforeEach(() => {
   jest.resetAllMocks();
   complete.mockResolvedValue(anAnswer({passed: true}));
   jest.mocked(postWatchingTime).mockResolvedValue(anAnswer(null));
-  jest.mocked(claimPoints).mockResolvedValue(true);
 });
 
 it('counts all that was watched, although a part of it was reported before', async () => {
@@ -89,11 +90,8 @@ it('sends one completion, however impatient the user is', async () => {
   expect(claimPoints).toHaveBeenCalledTimes(1);
 });
 
-it.each([
-  ['the service refused it', () => complete.mockResolvedValueOnce(aRefusal())],
-  ['the points were not answered', () => jest.mocked(claimPoints).mockResolvedValueOnce(false)],
-])('completes again on leaving when %s', async (_case, arrange) => {
-  arrange();
+it('completes again on leaving when the service refused it', async () => {
+  complete.mockResolvedValueOnce(aRefusal());
   const {watch, getReward, leave} = visit();
   watch(75);
   getReward();
@@ -149,5 +147,5 @@ it.each([
   const {advertise} = visit(fields);
   advertise();
   advertise();
-  expect(pushModal).toHaveBeenCalledTimes(times);
+  expect(showWhenFree).toHaveBeenCalledTimes(times);
 });

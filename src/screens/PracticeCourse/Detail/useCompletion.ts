@@ -11,10 +11,12 @@ import type {PracticeVideoHandle} from '@/components/VideoPlayer';
 import {FULL_PREGNANCY_COURSE_ID, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {EVENT} from '@/config/constants/events';
 import {goBack} from '@/navigation/goBack';
-import {pushModal, showToast} from '@/navigation/modals';
+import {showToast} from '@/navigation/modals';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {logEvent} from '@/platform/analytics';
 import {crashReporter} from '@/platform/crashReporter';
+import {host} from '@/platform/navigation';
 import {Services} from '@/session/services';
 import type {RootState} from '@/store';
 import {openPracticeSuccessPopup} from '@/store/english/actions';
@@ -70,13 +72,13 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
   }
 
   /** At most once a day, and only to those who don't own the pregnancy course. */
-  const advertise = useLatestCallback(() => {
+  const advertise = useLatestCallback((place: string = componentId) => {
     if (courseStatus === PRACTICE_COURSE_STATUS.own || courseId !== FULL_PREGNANCY_COURSE_ID)
       return;
     if (selectWasSuccessPopupShownToday(store.getState())) return;
     const vemaloProductId = practice.registerAdvertise?.vemaloProductId;
     const course = {courseId, courseName, courseStatus, vemaloProductId};
-    pushModal(Screens.ModalPracticeSuccessAd, {practiceId, ...course});
+    showWhenFree(place, Screens.ModalPracticeSuccessAd, {practiceId, ...course});
     store.dispatch(openPracticeSuccessPopup());
   });
 
@@ -97,19 +99,17 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
     return 'accepted';
   }
 
-  /** The offer waits for the points, so that one dialog doesn't lie over the other. */
-  const reward = () => claimPoints({practiceId}, advertise);
+  async function reward(place = componentId) {
+    await claimPoints({practiceId}, place);
+    advertise(place);
+  }
 
   const isDue = () => isEligible(practice) && !visit.isComplete;
 
   async function completeInPlace(mark: number) {
     const outcome = await send(mark);
     visit.sending = undefined;
-    if (outcome !== 'accepted') return;
-    reward().then(hasAnswered => {
-      // The next completion claims the points again.
-      if (!hasAnswered) visit.isComplete = false;
-    });
+    if (outcome === 'accepted') reward();
   }
 
   function reportWatching() {
@@ -155,13 +155,14 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
     const effort = readEffort();
     log(TIME_EVENT, leavingTraits(practice, effort));
     const mayLeave = visit.hasFailed;
+    const opener = host.openerOf(componentId);
     const sending = send(markOf(practice, effort));
     if (!mayLeave && (await sending) === 'failed') {
       visit.isLeaving = false;
       return;
     }
     await close();
-    if ((await sending) === 'accepted') reward();
+    if ((await sending) === 'accepted') reward(opener);
   });
 
   return {log, advertise, getReward, leave};

@@ -10,9 +10,11 @@ import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import {REGISTER_TRIAL_COURSE_SOURCE} from '@/config/constants/courses';
 import type {ScreenProps} from '@/navigation';
-import {pushModal, showToast} from '@/navigation/modals';
+import {showToast} from '@/navigation/modals';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {logEvent} from '@/platform/analytics';
+import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {selectChildren, selectPregnancy} from '@/store/family/slices';
 import {Colors, Typography} from '@/theme';
@@ -46,8 +48,8 @@ export function ModalPracticeSuccessAdvertise({
     closeModal(componentId);
   });
 
-  const thank = () =>
-    pushModal(Screens.CourseActivateSuccess, {
+  const thank = (place?: string) =>
+    showWhenFree(place, Screens.CourseActivateSuccess, {
       desc: `Cảm ơn mẹ đã đăng ký ${courseName ?? ''}.Vemalo sẽ liên hệ để tư vấn hỗ trợ mẹ học tập trong 30 phút tới. Riêng mẹ đăng ký sau 21h Vemalo sẽ liên hệ vào sáng hôm sau.`,
       textContinue: 'Quay lại',
     });
@@ -55,6 +57,7 @@ export function ModalPracticeSuccessAdvertise({
   async function register() {
     if (isSending.current) return;
     isSending.current = true;
+    const opener = host.openerOf(componentId);
     log('course_ad_click');
     const contact = {name: Storage.user?.name ?? '', phone: Storage.user?.phone ?? ''};
     const offer = {courseId, courseStatus, vemaloProductId, source};
@@ -62,7 +65,7 @@ export function ModalPracticeSuccessAdvertise({
       (answer?: ApiResponse) => answer?.status !== 0,
       () => false,
     );
-    if (isTaken) await closeModal(componentId, thank);
+    if (isTaken) await closeModal(componentId, () => thank(opener));
     else showToast({message: 'Đăng ký thất bại! Vui lòng thử lại sau'});
     isSending.current = false;
   }

@@ -44,7 +44,7 @@ export function ModalReviewProductEc({
     reportSubmit(productId, EC_INTERNAL_SOURCE.homeEc);
     const left = await postProductReview(dispatch, {...review, productId, numberProductReview: 1});
     // The orders would open under this card.
-    thankForReview(left, () => close(openDeliveredOrders));
+    thankForReview(componentId, left, () => close(openDeliveredOrders));
   });
 
   return (

@@ -19,6 +19,7 @@ import {FormScroll} from './FormScroll';
 import {reportSubmit} from './reportSubmit';
 
 export function WriteReview({
+  componentId,
   productId,
   productName,
   productImage,
@@ -33,7 +34,7 @@ export function WriteReview({
     async review => {
       reportSubmit(productId, directFrom);
       await postProductReview(dispatch, {...review, productId});
-      thankForReview();
+      thankForReview(componentId);
       callback?.();
     },
     {star: 5, isReviewed: hasWriteReview},

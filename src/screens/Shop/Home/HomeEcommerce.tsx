@@ -9,7 +9,7 @@ import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {APP_BOTTOM_TAB_INDEX, APP_STACK_ID} from '@/config/constants/navigation';
-import {backToTabRoot, pushModal, type ScreenProps} from '@/navigation';
+import {backToTabRoot, type ScreenProps} from '@/navigation';
 import {BottomBarCustom} from '@/navigation/BottomBarCustom';
 import {
   useComponentDidAppear,
@@ -17,6 +17,7 @@ import {
   useNavigationBottomTabPressed,
 } from '@/navigation/hooks';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {Storage} from '@/session/Storage';
 import {getNumberProductInCart, getReviewProductEcom} from '@/store/cart/actions';
 import {clearTabECommerceIndicator} from '@/store/shop/actions';
@@ -47,8 +48,8 @@ export function HomeEcommerce({componentId}: ScreenProps<typeof Screens.Shopping
     dispatch(
       getReviewProductEcom.request({
         callbackSuccess(data) {
-          if (!data || isNullOrEmpty(data) || isDisappear.current) return;
-          pushModal(Screens.ModalReviewProductEc, {data}).catch(() => {});
+          if (!data || isNullOrEmpty(data)) return;
+          showWhenFree(componentId, Screens.ModalReviewProductEc, {data});
         },
       }),
     );

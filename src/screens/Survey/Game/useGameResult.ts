@@ -3,8 +3,10 @@ import {useRef} from 'react';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {closeModal} from '@/components/modals/closeModal';
 import {EXERCISE} from '@/config/constants/practices';
-import {pushModal, type ScreenProps} from '@/navigation';
+import type {ScreenProps} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
+import {host} from '@/platform/navigation';
 import {leave, showNotRecorded, submitExercise} from '../submission';
 import {useSurvey} from '../useSurvey';
 
@@ -24,6 +26,7 @@ export function useGameResult(
   async function submit() {
     if (isSubmitted.current) return;
     isSubmitted.current = true;
+    const opener = componentIdParent && host.openerOf(componentIdParent);
     const outcome = await submitExercise(assignment, '');
     await closeModal(componentId);
     if (outcome === 'unanswered' && leavesWhenUnanswered) await leave(componentIdParent);
@@ -32,7 +35,7 @@ export function useGameResult(
     await leave(componentIdParent);
     const next = nextExercise();
     if (next?.id && next.type === EXERCISE.SurveyLinkZalo) {
-      await pushModal(Screens.ModalSurveyLinkZalo, {id: next.id, type: next.type});
+      await showWhenFree(opener, Screens.ModalSurveyLinkZalo, {id: next.id, type: next.type});
     }
   }
 

@@ -67,7 +67,7 @@ export function CourseOnboarding({
       {enableHeader ? <CourseOnboardingHeader title={TITLE} onPressBack={close} /> : null}
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <HeroBanner courseId={courseId} />
-        <TrialCourses courseId={courseId} enableTooltip={enableTooltip} />
+        <TrialCourses componentId={componentId} courseId={courseId} enableTooltip={enableTooltip} />
         <PremiumCourseContents courseId={courseId} />
       </ScrollView>
       <CustomerServices styleSticker={styles.sticker} />

@@ -17,8 +17,20 @@ const OPEN = {label: 'Chưa hoàn thành', ring: '#F9CBD1', dot: '#F68395'};
 const LINE_COLUMN = 28;
 
 /** The timeline of the trial lessons. */
-export function TrialCourses({courseId, enableTooltip}: {courseId: Id; enableTooltip: boolean}) {
-  const {exercises, isLoading, hasFailed, retry} = useTrialExercises(courseId, enableTooltip);
+export function TrialCourses({
+  componentId,
+  courseId,
+  enableTooltip,
+}: {
+  componentId: string;
+  courseId: Id;
+  enableTooltip: boolean;
+}) {
+  const {exercises, isLoading, hasFailed, retry} = useTrialExercises(
+    componentId,
+    courseId,
+    enableTooltip,
+  );
   if (isLoading) return <ProgressBar style={styles.loading} />;
   return (
     <View style={styles.timeline}>

@@ -1,25 +1,25 @@
 // The trial list of a course. It is read again whenever an exercise has been recorded.
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {accepted} from '@/api/envelope';
 import {type Id, listOf} from '@/api/records';
 import {getInfoCourseTrial} from '@/api/survey/requests';
 import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {EVENT} from '@/config/constants/events';
-import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
 import {callApiTrailCourse} from '@/store/courses/actions';
 import type {RootState} from '@/store/reducer';
 import {selectTrialExercises} from '@/store/survey/selectors';
 
-export function useTrialExercises(courseId: Id, enableTooltip: boolean) {
+/** With `enableTooltip`, the guided tour begins at `componentId` as soon as there is a list. */
+export function useTrialExercises(componentId: string, courseId: Id, enableTooltip: boolean) {
   const dispatch = useDispatch();
   const stored = useSelector((state: RootState) => selectTrialExercises(state, courseId));
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const latestRead = useRef(0);
 
-  /** Resolves with the list, unless the read has failed or is no longer the latest. */
   const load = useCallback(async () => {
     const read = ++latestRead.current;
     const exercises = await getInfoCourseTrial(courseId)
@@ -29,20 +29,23 @@ export function useTrialExercises(courseId: Id, enableTooltip: boolean) {
     if (exercises) dispatch(callApiTrailCourse({courseId, dataTrailCourse: exercises}));
     setHasFailed(!exercises);
     setIsLoading(false);
-    return exercises;
   }, [courseId, dispatch]);
 
   useEffect(() => {
-    load().then(exercises => {
-      const exercisesInfo = exercises?.[0];
-      if (enableTooltip && exercisesInfo) pushModal(Screens.ModalWelcomeSurvey, {exercisesInfo});
-    });
+    load();
     return () => {
       latestRead.current += 1;
     };
-  }, [load, enableTooltip]);
+  }, [load]);
   useAppEvent(EVENT.completeTrialExercise, load);
 
   const exercises = listOf(stored);
+  const startTour = useEffectEvent(() =>
+    showWhenFree(componentId, Screens.ModalWelcomeSurvey, {exercisesInfo: exercises[0]}),
+  );
+  const isTourDue = enableTooltip && exercises.length > 0;
+  useEffect(() => {
+    if (isTourDue) startTour();
+  }, [isTourDue]);
   return {exercises, isLoading, hasFailed: hasFailed && exercises.length === 0, retry: load};
 }

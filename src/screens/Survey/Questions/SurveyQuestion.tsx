@@ -13,6 +13,8 @@ import {EXERCISE} from '@/config/constants/practices';
 import {pushModal, type ScreenProps} from '@/navigation';
 import {useNavigationButtonPressed} from '@/navigation/hooks';
 import {Screens} from '@/navigation/Screens';
+import {showWhenFree} from '@/navigation/showWhenFree';
+import {host} from '@/platform/navigation';
 import {Colors, Typography, theme} from '@/theme';
 import type {HostedPage} from '../Host/CheckingExerciseV2';
 import {submitAndLeave} from '../submission';
@@ -43,9 +45,10 @@ export function SurveyQuestion({componentId, exerciseId = 0, questions, ref}: Su
 
   async function complete() {
     Keyboard.dismiss();
+    const opener = host.openerOf(componentId);
     const exercise = {id: exerciseId, type: EXERCISE.SurveyQuestion};
     if (await submitAndLeave(componentId, exercise, sheet.all(), sheet.settled())) {
-      pushModal(Screens.ModalDoneSurveyQuestion);
+      showWhenFree(opener, Screens.ModalDoneSurveyQuestion);
     }
   }
 

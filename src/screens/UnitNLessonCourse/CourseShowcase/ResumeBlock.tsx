@@ -9,6 +9,7 @@ import {directNormalCourseLesson} from '@/navigation/routing/courses';
 import type {RootState} from '@/store';
 import {getCoursePlayHistorySelector} from '@/store/courses/slice';
 import {Colors, Typography} from '@/theme';
+import {isStudent} from '../Lesson/leaving';
 
 /** Leads back to the video that the user left last. There is none before she has opened one. */
 export function ResumeBlock({courseId, courseVemaloId, courseName, courseStatus}: InCourse) {
@@ -25,7 +26,7 @@ export function ResumeBlock({courseId, courseVemaloId, courseName, courseStatus}
     });
   return (
     <>
-      <Reminder bannerContent={bannerContent} />
+      {isStudent(courseStatus) && <Reminder bannerContent={bannerContent} />}
       <TapArea onPress={resume} style={styles.row}>
         <FontIcon name="ic-player-play-circle" color={Colors.primaryA500} />
         <Text numberOfLines={2} style={styles.text}>

@@ -15,6 +15,7 @@ import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
+import {host} from '@/platform/navigation';
 import {Colors} from '@/theme';
 import {LessonBoxes} from './LessonBoxes';
 import {LessonMissing} from './LessonMissing';
@@ -27,7 +28,7 @@ export function CourseLessonPost(props: ScreenProps<typeof Screens.CourseLessonP
   const {componentId, lessonId, courseId, unitId, courseStatus, postType} = props;
   const load = useLesson(lessonId);
   const lesson = lessonOf(load);
-  const {isOver, collect} = useReadingTime(lessonId, courseStatus, lesson);
+  const {earnsPoints, isOver, collect} = useReadingTime(lessonId, courseStatus, lesson);
   const bannerContent = useDetailBannerContent(courseId, postType);
 
   useEffect(() => {
@@ -43,8 +44,9 @@ export function CourseLessonPost(props: ScreenProps<typeof Screens.CourseLessonP
     if (hasLeft.current) return;
     if (!lesson?.isCompleted && !isOver) return remindToFinish(componentId);
     hasLeft.current = true;
+    const opener = host.openerOf(componentId);
     goBack(componentId);
-    collect();
+    collect(opener);
   }
   useBackKey(leave, componentId);
 
@@ -63,7 +65,9 @@ export function CourseLessonPost(props: ScreenProps<typeof Screens.CourseLessonP
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          <Reminder bannerContent={bannerContent} styleContainer={styles.reminder} />
+          {earnsPoints && (
+            <Reminder bannerContent={bannerContent} styleContainer={styles.reminder} />
+          )}
           <LessonPictures images={listOf(post.images)} />
           <TextMarkDown text={post.content} style={articleStyles} />
           <LessonBoxes lesson={lesson} opened={props} />

@@ -35,7 +35,7 @@ export function CourseLessonVideo(props: ScreenProps<typeof Screens.CourseLesson
     courseVemaloId,
     player,
   );
-  const {leave, onEnd} = useWatching(props, lesson, player);
+  const {earnsPoints, leave, onEnd} = useWatching(props, lesson, player);
   const bannerContent = useDetailBannerContent(courseId, props.postType);
 
   // In full screen, the player first turns back to portrait.
@@ -82,7 +82,7 @@ export function CourseLessonVideo(props: ScreenProps<typeof Screens.CourseLesson
         showSkipForward
       />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.boxes}>
-        <Reminder bannerContent={bannerContent} />
+        {earnsPoints && <Reminder bannerContent={bannerContent} />}
         <HeaderCourse courseName={courseName} lessonName={post?.title} desc={post?.content} />
         <LessonBoxes lesson={lesson} opened={props} withLikes />
         <ExercisesShowcase

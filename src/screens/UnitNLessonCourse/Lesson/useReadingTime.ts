@@ -11,28 +11,28 @@ const READING_TIME = 30_000;
 /**
  * Completes an article when a student has had it open long enough, and tells whether she has. The
  * time counts from the opening, but a lesson that never came is not completed. `collect` earns its
- * points, and completes it now when that failed before.
+ * points, which show at the given place, and completes it now when that failed before.
  */
 export function useReadingTime(lessonId: Id, courseStatus?: number, lesson?: CourseLessonRecord) {
   const dispatch = useDispatch<AppDispatch>();
   const [isOver, setIsOver] = useState(false);
-  const counts = isStudent(courseStatus) && (!lesson || lesson.isCompleted === false);
+  const earnsPoints = isStudent(courseStatus) && (!lesson || lesson.isCompleted === false);
   useEffect(() => {
-    if (!counts) return;
+    if (!earnsPoints) return;
     const timer = setTimeout(() => setIsOver(true), READING_TIME);
     return () => clearTimeout(timer);
-  }, [counts]);
+  }, [earnsPoints]);
 
-  const isRead = isOver && counts && Boolean(lesson?.post);
+  const isRead = isOver && earnsPoints && Boolean(lesson?.post);
   const completion = useRef<Promise<boolean>>(undefined);
   useEffect(() => {
     if (isRead) completion.current = completeLesson(dispatch, lessonId);
   }, [dispatch, isRead, lessonId]);
 
-  async function collect() {
+  async function collect(place?: string) {
     if (!isRead) return;
     const isDone = (await completion.current) || (await completeLesson(dispatch, lessonId));
-    if (isDone) claimPoints({lessonId});
+    if (isDone) claimPoints({lessonId}, place);
   }
-  return {isOver, collect};
+  return {earnsPoints, isOver, collect};
 }

@@ -12,6 +12,7 @@ import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
+import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import type {AppDispatch} from '@/store';
 import {updateCoursePlayHistory, updateWatchingVideoTimes} from '@/store/courses/actions';
@@ -30,6 +31,7 @@ export function useWatching(
 ) {
   const dispatch = useDispatch<AppDispatch>();
   const lessonId = lesson?.id ?? opened.lessonId;
+  const earnsPoints = isStudent(courseStatus) && !lesson?.isCompleted;
   const unit = Number(unitId) || 0;
 
   useEffect(() => {
@@ -77,10 +79,13 @@ export function useWatching(
 
   function leave() {
     if (hasLeft.current) return;
-    const watched = isStudent(courseStatus) && !lesson?.isCompleted && readPlayer();
+    const watched = earnsPoints && readPlayer();
     if (!watched) return close();
     if (isWatchedEnough(watched)) {
-      completeLesson(dispatch, lessonId).then(isDone => isDone && claimPoints({lessonId}));
+      const opener = host.openerOf(componentId);
+      completeLesson(dispatch, lessonId).then(isDone => {
+        if (isDone) claimPoints({lessonId}, opener);
+      });
       close();
     } else {
       remindToFinish(componentId);
@@ -93,5 +98,5 @@ export function useWatching(
     if (watched) report(watched);
   }
 
-  return {leave, onEnd};
+  return {earnsPoints, leave, onEnd};
 }

@@ -19,7 +19,7 @@ const BAR_HEIGHT = 48;
 
 /** The sudoku as a practice of the day. It may be completed at any time, solved or not. */
 export function DailyPracticeGame(props: ScreenProps<typeof Screens.DailyPracticeGame>) {
-  const {courseId, practiceId, isPremiumLocked = false} = props;
+  const {courseId, practiceId, isCompleted = false, isPremiumLocked = false} = props;
   const {top} = useSafeAreaInsets();
   const bannerContent = useDetailBannerContent(courseId, PRACTICE_TYPE.game);
   const {complete, onPressBack, close} = useGameEnd(props);
@@ -46,7 +46,7 @@ export function DailyPracticeGame(props: ScreenProps<typeof Screens.DailyPractic
           style={[styles.atTop, styles.guide, guide.guideStyle]}
         >
           <SudokuRules top={BAR_HEIGHT + 8 + top}>
-            <Reminder bannerContent={bannerContent} />
+            {!isCompleted && !isPremiumLocked && <Reminder bannerContent={bannerContent} />}
           </SudokuRules>
           <SudokuCardHeader hasMarker onLayout={guide.measureHeader} style={guide.headerStyle} />
         </Animated.View>

@@ -11,6 +11,7 @@ import {goBack} from '@/navigation/goBack';
 import {isLogin, showLogin} from '@/navigation/guards';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
+import {host} from '@/platform/navigation';
 import {Services} from '@/session/services';
 import {setCompletePractice} from '@/store/practice/actions';
 
@@ -37,21 +38,22 @@ export function useGameEnd({
     await goBack(componentId);
   }
 
-  function onRecorded() {
+  function onRecorded(opener?: string) {
     onSubmitCallback?.();
     logEvent(FIREBASE_LOG_EVENT.practiceSubmit, {
       ...practiceTraits(practiceId, courseId, courseStatus),
       percent_complete: '100',
     });
     Services.EventEmitter.emit(EVENT.completeDailyPractice, practiceId);
-    if (!isCompleted && practiceId !== undefined) claimPoints({practiceId});
+    if (!isCompleted && practiceId !== undefined) claimPoints({practiceId}, opener);
   }
 
   async function complete() {
     if (hasEnded.current) return;
     if (!isLogin()) return showLogin();
+    const opener = host.openerOf(componentId);
     const closing = close();
-    const whenClosed = () => closing.then(onRecorded);
+    const whenClosed = () => closing.then(() => onRecorded(opener));
     dispatch(setCompletePractice(practiceId, whenClosed, tellFailure));
     await closing;
   }
