@@ -3,6 +3,7 @@ import {configureStore, type Store, type ThunkDispatch, type UnknownAction} from
 import createSagaMiddleware from 'redux-saga';
 import {Storage} from '@/session/Storage';
 import {settleWithin} from '@/utils/settleWithin';
+import {notesAsks} from './askWorker';
 import {familyProperties} from './family/familyProperties';
 import {restore} from './persistence';
 import {type RootState, rootReducer} from './reducer';
@@ -33,7 +34,7 @@ export function initializeStore(): CentralStore {
         immutableCheck: false,
         serializableCheck: false,
         actionCreatorCheck: false,
-      }).concat(familyProperties, workers),
+      }).concat(familyProperties, notesAsks, workers),
     enhancers: getDefault => getDefault({autoBatch: false}),
   });
   created = store.getState();

@@ -5,39 +5,19 @@
 //   leading  the new action is ignored
 export type Policy = 'latest' | 'every' | 'leading';
 
-export const WATCHERS = {
+/** These only read, so one that was cut short can be sent again for whoever waits for it. */
+const READS = {
   // Sign-in
-  watchUserRequestLogin: 'leading',
-  watchUserLoginSuccess: 'latest',
-  watchUserRequestSignup: 'leading',
   watchCheckUserExist: 'leading',
-  watchVerifyOTP: 'leading',
 
   // Onboarding
-  watchUserOnBoardingSuccess: 'latest',
   watchGetLinkOnboarding: 'latest',
-  watchAutoFollowGroupFBCampaign: 'leading',
-
-  // Phone verification
-  watchVerifyPhoneNumberToActivateCourse: 'latest',
-  watchRequestOtpToVerifyPhoneNumber: 'latest',
 
   // Feed reminders
   watchGetFeedReminder: 'latest',
-  watchHideFeedReminder: 'latest',
 
   // Bubble ads
-  onBubbleFinished: 'latest',
   onfetchBubble: 'latest',
-
-  // Posts, comments and topic follow
-  watchUserLikePost: 'latest',
-  watchUserDeletePost: 'latest',
-  watchUserHidePost: 'latest',
-  watchUserLikeComment: 'latest',
-  watchUserDeleteComment: 'latest',
-  watchUserSendComment: 'latest',
-  watchUserFollowTopic: 'latest',
 
   // Post detail
   watchPostDetailLoadComments: 'latest',
@@ -55,24 +35,18 @@ export const WATCHERS = {
   watchGetDataTopicInfo: 'latest',
 
   // Courses
-  watchUserRequestCourseTrial: 'latest',
   watchGetDataBoxCoursePost: 'latest',
   watchGetCoursePostInGroupTopic: 'latest',
   watchFetchPostLessonComments: 'latest',
-  watchVideoStateChange: 'every',
-  watchLessonDurationChane: 'every',
   watchGetDataCourseUnit: 'latest',
-  watchUpdateWatchingVideoTimes: 'latest',
   watchGetDataCourseLesson: 'latest',
   watchUserGetFeedCourse: 'latest',
-  watchPinCourseRequest: 'leading',
   watchGetCourseMultiplePractice: 'leading',
   watchGetAllCourseExercises: 'every',
   watchGetDataCourseExercises: 'latest',
   watchGetDataUnitExercises: 'latest',
   watchGetDataLessonExercises: 'latest',
   watchGetDataExerciseResult: 'latest',
-  watchSubmitLessonComplete: 'every',
   watchGetCourseExerciseStatistic: 'latest',
   watchGetLessonExerciseStatistic: 'latest',
   watchGetUnitExerciseStatistic: 'latest',
@@ -84,26 +58,21 @@ export const WATCHERS = {
   watchGetCourseExpertsData: 'latest',
   watchGetSuggestCourseProducts: 'latest',
   watchGetCourseLessonVideo: 'every',
-  watchSubmitPracticeRequest: 'leading',
   watchGetCourseQnAForTeacher: 'leading',
   watchGetPracticesInSameLesson: 'latest',
   watchGetNextLessonShowcase: 'latest',
   watchGetCoursePremiumSale: 'latest',
-  watchSubmitCourseSaleLead: 'latest',
   watchGetCoursePractices: 'latest',
   watchGetCoursePracticeAndDate: 'latest',
 
   // Exercises and tests
   watchUserGetExerciseQuestion: 'latest',
-  watchUserSubmitTest: 'every',
   watchUserGetResultTestQuestion: 'latest',
-  watchUserSubmitPlacementTest: 'latest',
 
   // Course categories
   watchGetCourseCategory: 'latest',
 
   // Practices
-  watchSetCompletePractice: 'every',
   watchGetPregnantPracticeStatistic: 'latest',
   watchGetPracticeExerciseContent: 'latest',
   watchUserGetPracticeVideoLesson: 'latest',
@@ -112,15 +81,11 @@ export const WATCHERS = {
   watchGetSuggestsPractice: 'latest',
   watchGetCourseFolder: 'latest',
 
-  // Shop tab
-  onTabECommerceHasDisplayed: 'latest',
-
   // Flash sale
   watchFetchFlashSaleData: 'latest',
   watchLoadMoreFlashSaleData: 'latest',
 
   // Product reviews
-  watchPostReviewProduct: 'latest',
   watchGetListingProductReview: 'latest',
   watchGetRatingProductReview: 'latest',
   watchGetListImageReview: 'latest',
@@ -129,50 +94,27 @@ export const WATCHERS = {
   // Cart and coupons
   watchOnGetDataCart: 'latest',
   watchOnGetListCoupon: 'latest',
-  watchValidateCoupon: 'latest',
-  watchValidateMultipleCoupons: 'latest',
-  watchDeleteCoupon: 'latest',
-  watchDeleteMultipleCoupon: 'latest',
-  watchOnUpdateQualityProduct: 'latest',
-  watchOnUpdateMethodPayment: 'latest',
-  watchCreateCartOrder: 'latest',
-  watchAddItemsToCart: 'latest',
   watchGetInfoDelivery: 'latest',
   watchOnCountProduct: 'latest',
-  watchUpdateCartItemVariant: 'latest',
-  watchUpdateBundleCartItemVariant: 'latest',
   watchGetReviewProductEcom: 'latest',
-  watchHideReviewProductEcom: 'latest',
-  watchClearReminderAfterUpdateCart: 'latest',
 
   // Order success
   watchOrderSuccessSimilarProducts: 'latest',
   watchOrderSuccessAdBanner: 'latest',
 
   // Delivery and addresses
-  watchSetDeliveryLocation: 'latest',
   watchGetDeliveryLocation: 'latest',
   watchGetShipmentAddresses: 'latest',
-  watchSelectShipmentAddress: 'latest',
-  watchCreateShipmentAddress: 'latest',
-  watchUpdateShipmentAddress: 'latest',
-  watchDeleteShipmentAddress: 'latest',
   watchGetGeoProvinces: 'latest',
 
   // English statistics
   watchGetEnglishPracticeStatistic: 'latest',
 
   // Children and pregnancy
-  watchCreateNewChildAssistant: 'latest',
   watchGetListChild: 'latest',
-  watchEditInfoBaby: 'latest',
-  watchRemoveBaby: 'latest',
   watchGetListTopicNewBorn: 'latest',
   watchGetListKnowLedge: 'latest',
-  watchBabyAvatarChange: 'latest',
   watchGetInFoBaby: 'latest',
-  watchSetUpPregnancyDueDate: 'latest',
-  watchDeletePregnancyInfo: 'latest',
 
   // Profile lists
   watchGetListUserPosts: 'latest',
@@ -181,11 +123,6 @@ export const WATCHERS = {
 
   // Conversations
   watchGetConversations: 'latest',
-  watchUpdateConversations: 'latest',
-
-  // Uploads
-  watchUserUploadBabyAvatar: 'leading',
-  watchUserUploadPost: 'leading',
 
   // Search
   watchGetSearchSuggestChildTopics: 'latest',
@@ -202,7 +139,6 @@ export const WATCHERS = {
   watchGetCommunityGuide: 'latest',
   watchGetCommunityPoint: 'latest',
   watchGetUserCoupons: 'latest',
-  watchExchangeUserCoupon: 'every',
   watchGetExchangeableCoupons: 'latest',
   watchGetExchangeableCouponDetail: 'latest',
 
@@ -210,4 +146,102 @@ export const WATCHERS = {
   watchGetLoyaltyListUser: 'latest',
 } as const satisfies Record<string, Policy>;
 
+/** These change something, and are never sent a second time. */
+const WRITES = {
+  // Sign-in
+  watchUserRequestLogin: 'leading',
+  watchUserLoginSuccess: 'latest',
+  watchUserRequestSignup: 'leading',
+  watchVerifyOTP: 'leading',
+
+  // Onboarding
+  watchUserOnBoardingSuccess: 'latest',
+  watchAutoFollowGroupFBCampaign: 'leading',
+
+  // Phone verification
+  watchVerifyPhoneNumberToActivateCourse: 'latest',
+  watchRequestOtpToVerifyPhoneNumber: 'latest',
+
+  // Feed reminders
+  watchHideFeedReminder: 'latest',
+
+  // Bubble ads
+  onBubbleFinished: 'latest',
+
+  // Posts, comments and topic follow
+  watchUserLikePost: 'latest',
+  watchUserDeletePost: 'latest',
+  watchUserHidePost: 'latest',
+  watchUserLikeComment: 'latest',
+  watchUserDeleteComment: 'latest',
+  watchUserSendComment: 'latest',
+  watchUserFollowTopic: 'latest',
+
+  // Courses
+  watchUserRequestCourseTrial: 'latest',
+  watchVideoStateChange: 'every',
+  watchLessonDurationChane: 'every',
+  watchUpdateWatchingVideoTimes: 'latest',
+  watchPinCourseRequest: 'leading',
+  watchSubmitLessonComplete: 'every',
+  watchSubmitPracticeRequest: 'leading',
+  watchSubmitCourseSaleLead: 'latest',
+
+  // Exercises and tests
+  watchUserSubmitTest: 'every',
+  watchUserSubmitPlacementTest: 'latest',
+
+  // Practices
+  watchSetCompletePractice: 'every',
+
+  // Shop tab
+  onTabECommerceHasDisplayed: 'latest',
+
+  // Product reviews
+  watchPostReviewProduct: 'latest',
+
+  // Cart and coupons
+  watchValidateCoupon: 'latest',
+  watchValidateMultipleCoupons: 'latest',
+  watchDeleteCoupon: 'latest',
+  watchDeleteMultipleCoupon: 'latest',
+  watchOnUpdateQualityProduct: 'latest',
+  watchOnUpdateMethodPayment: 'latest',
+  watchCreateCartOrder: 'latest',
+  watchAddItemsToCart: 'latest',
+  watchUpdateCartItemVariant: 'latest',
+  watchUpdateBundleCartItemVariant: 'latest',
+  watchHideReviewProductEcom: 'latest',
+  watchClearReminderAfterUpdateCart: 'latest',
+
+  // Delivery and addresses
+  watchSetDeliveryLocation: 'latest',
+  watchSelectShipmentAddress: 'latest',
+  watchCreateShipmentAddress: 'latest',
+  watchUpdateShipmentAddress: 'latest',
+  watchDeleteShipmentAddress: 'latest',
+
+  // Children and pregnancy
+  watchCreateNewChildAssistant: 'latest',
+  watchEditInfoBaby: 'latest',
+  watchRemoveBaby: 'latest',
+  watchBabyAvatarChange: 'latest',
+  watchSetUpPregnancyDueDate: 'latest',
+  watchDeletePregnancyInfo: 'latest',
+
+  // Conversations
+  watchUpdateConversations: 'latest',
+
+  // Uploads
+  watchUserUploadBabyAvatar: 'leading',
+  watchUserUploadPost: 'leading',
+
+  // Community points and coupons
+  watchExchangeUserCoupon: 'every',
+} as const satisfies Record<string, Policy>;
+
+export const WATCHERS = {...READS, ...WRITES};
+
 export type WatcherName = keyof typeof WATCHERS;
+
+export const isRead = (name: WatcherName) => name in READS;

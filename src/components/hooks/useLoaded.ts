@@ -1,4 +1,6 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
+import {useLatestCallback} from './useLatestCallback';
+import {useNewestRead} from './useNewestRead';
 
 type Loaded<Data> = {data?: Data; isLoading: boolean; hasFailed: boolean};
 
@@ -9,13 +11,14 @@ type Loaded<Data> = {data?: Data; isLoading: boolean; hasFailed: boolean};
 export function useLoaded<Data>(load: () => Promise<Data>, key?: unknown) {
   const [state, setState] = useState<Loaded<Data>>({isLoading: true, hasFailed: false});
   const [attempt, setAttempt] = useState(0);
-  const start = useEffectEvent(load);
+  const start = useLatestCallback(load);
+  const read = useNewestRead();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each key and each attempt loads anew
   useEffect(() => {
     let isWanted = true;
     setState(old => (old.isLoading ? old : {...old, isLoading: true, hasFailed: false}));
-    start().then(
+    read(start).then(
       data => isWanted && setState({data, isLoading: false, hasFailed: false}),
       () => isWanted && setState(old => ({...old, isLoading: false, hasFailed: true})),
     );

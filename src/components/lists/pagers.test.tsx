@@ -1,5 +1,8 @@
 // The races of a paged list, for the list in a screen's state and for the one in the query cache.
+import {QueryClient} from '@tanstack/react-query';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {memo} from 'react';
+import {Text} from 'react-native';
 import {type PagingRules, type Place, pagedQuery} from '@/api/paging';
 import {aPage, deferred} from '@/testing/builders';
 import {renderScreen, renderScreenHook} from '@/testing/renderScreen';
@@ -100,6 +103,22 @@ describe.each<[string, (source: Source) => PagedListState<Item>]>([
     expect([ids(), asked(), list().isRefreshing]).toEqual([[11, 12], [0, 2, 0, 2], false]);
   });
 
+  it('reads the next page after a refresh that was under way when the end was reached', async () => {
+    const {list, ids, asked, answer, fail, more, refresh, retry} = await open(useList);
+    await answer(0, aPage(2));
+    await refresh();
+    await more();
+    await fail(1);
+    expect([list().hasFailed, asked()]).toEqual([true, [0, 0]]);
+    await retry();
+    await answer(2, aPage(2));
+    await answer(3, aPage(1, 3));
+    expect([ids(), asked()]).toEqual([
+      [1, 2, 3],
+      [0, 0, 0, 2],
+    ]);
+  });
+
   it('reads only the first page on a refresh, and goes on although it had ended', async () => {
     const {ids, asked, answer, more, refresh} = await open(useList);
     await answer(0, aPage(2));
@@ -143,6 +162,24 @@ describe.each<[string, (source: Source) => PagedListState<Item>]>([
     await more();
     expect([list().items, list().hasFailed, asked()]).toEqual([[], true, [0, 2, 0]]);
   });
+});
+
+const loadRows = jest.fn(async ({offset}: Place) => aPage(2, offset + 1));
+const rowsQuery = pagedQuery({queryKey: ['rows'], pageSize: 2, load: loadRows});
+const Rows = memo(function Rows() {
+  const list = usePagedQuery(rowsQuery);
+  return <Text onPress={list.loadMore}>{list.items.length} rows</Text>;
+});
+
+it('reads the next page of a list that is known from before, and read anew', async () => {
+  const queryClient = new QueryClient({defaultOptions: {queries: {gcTime: Infinity}}});
+  await queryClient.prefetchInfiniteQuery(rowsQuery);
+  queryClient.invalidateQueries({refetchType: 'none'});
+  renderScreen(<Rows />, {queryClient});
+  await step(() => fireEvent.click(screen.getByText('2 rows')));
+  await step(() => {});
+  screen.getByText('4 rows');
+  expect(loadRows.mock.calls.map(([{offset}]) => offset)).toEqual([0, 0, 2]);
 });
 
 it('keeps edits that are made while a page loads, and skips nothing after a removal', async () => {

@@ -13,6 +13,8 @@ import {
   withoutRepeats,
 } from '@/api/paging';
 import type {Id} from '@/api/records';
+import {wantedUntil} from '@/store/askWorker';
+import {untilAborted} from '@/utils/untilAborted';
 import type {PagedListState} from './pagedListState';
 
 type Load = 'first' | 'refresh' | 'more';
@@ -93,23 +95,34 @@ function createPager<Item>(
 ) {
   /** There is none before the first page has come, and none after the last. */
   let next: Place | undefined;
-  let running: object | undefined;
+  let running: {kind: Load; stop: () => void} | undefined;
   let failed: Load | undefined;
+  /** The end was reached while the first page was read anew: the next one comes after that. */
+  let isMoreWished = false;
 
   async function run(kind: Load) {
     const {load, idOf, enabled = true, ...rules} = options();
     const isLoadMore = kind === 'more';
     const place = isLoadMore ? next : FIRST_PLACE;
-    if (!enabled || !place || (isLoadMore && running)) return;
-    const own = {};
+    if (!enabled || !place) return;
+    if (isLoadMore && running) {
+      isMoreWished = running.kind !== 'more';
+      return;
+    }
+    isMoreWished = !isLoadMore && (isMoreWished || running?.kind === 'more');
+    const wanted = new AbortController();
+    const own = {kind, stop: () => wanted.abort()};
     const isLatest = () => running === own;
+    running?.stop();
     running = own;
     failed = undefined;
     setState(state => ({...state, running: kind, hasFailed: false}));
 
     const limit = rules.pageSize ?? PAGE_SIZE;
     const request = {...place, limit, isRefresh: kind === 'refresh', isLoadMore, isLatest};
-    const page = await (async () => checkedPage(await load(request)))().catch(() => undefined);
+    const loading = wantedUntil(wanted.signal, async () => checkedPage(await load(request)));
+    // A load that nobody wants any more may never settle.
+    const page = await Promise.race([loading, untilAborted(wanted.signal)]).catch(() => undefined);
     if (!isLatest()) return;
     running = undefined;
     if (!page) {
@@ -120,7 +133,11 @@ function createPager<Item>(
     // An item that was removed meanwhile has moved `next`.
     next = placeAfter(page, (isLoadMore && next) || place, rules);
     const hasEnded = !next;
-    if (!isLoadMore) return setState(() => ({items: withoutRepeats(page, idOf), hasEnded}));
+    if (!isLoadMore) {
+      setState(() => ({items: withoutRepeats(page, idOf), hasEnded}));
+      if (isMoreWished) run('more');
+      return;
+    }
     // The user is scrolling: drawing the new rows must not hold up the finger.
     startTransition(() =>
       setState(({items = []}) => {
@@ -145,7 +162,9 @@ function createPager<Item>(
       run('first');
     },
     stop() {
+      running?.stop();
       next = running = failed = undefined;
+      isMoreWished = false;
     },
     refresh: () => run('refresh'),
     reload: () => run('first'),

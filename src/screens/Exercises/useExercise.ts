@@ -9,11 +9,7 @@ export function useExercise(exerciseId: number | null | undefined, isWanted: boo
   return useLazyLoad<ExerciseRecord>(settle => {
     if (!exerciseId) return settle({});
     dispatch(
-      getExerciseQuestions(
-        exerciseId,
-        ({data, isLost}) => settle({data, hasFailed: isLost}),
-        () => settle({hasFailed: true}),
-      ),
+      getExerciseQuestions(exerciseId, ({data, isLost}) => settle({data, hasFailed: isLost})),
     );
   }, isWanted);
 }

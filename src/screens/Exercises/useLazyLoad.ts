@@ -1,4 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {useNewestRead} from '@/components/hooks/useNewestRead';
+import {askWorker} from '@/store/askWorker';
 
 type Outcome<Data> = {data?: Data | null; hasFailed?: boolean};
 
@@ -11,18 +14,22 @@ export function useLazyLoad<Data>(
   isWanted = true,
 ) {
   const [outcome, setOutcome] = useState<Outcome<Data> | 'loading'>();
+  const read = useNewestRead();
 
   function load() {
     setOutcome('loading');
-    start(setOutcome);
+    const asked = read(() =>
+      askWorker<Outcome<Data>>(({callbackSuccess}) => start(callbackSuccess)),
+    );
+    asked.then(setOutcome, () => setOutcome({hasFailed: true}));
   }
 
-  const loadUnlessDone = useEffectEvent(() => {
+  const loadUnlessDone = useLatestCallback(() => {
     if (!outcome || (outcome !== 'loading' && outcome.hasFailed)) load();
   });
   useEffect(() => {
     if (isWanted) loadUnlessDone();
-  }, [isWanted]);
+  }, [isWanted, loadUnlessDone]);
 
   const settled = outcome === 'loading' ? undefined : outcome;
   return {isLoading: !settled, data: settled?.data, hasFailed: settled?.hasFailed, retry: load};

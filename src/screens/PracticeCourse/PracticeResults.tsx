@@ -16,6 +16,7 @@ import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import {Services} from '@/session/services';
+import {askWorker} from '@/store/askWorker';
 import {getResultTestQuestions} from '@/store/exercises/actions';
 import {Colors, Typography} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
@@ -35,19 +36,17 @@ export function PracticeResults({
     isLoading,
     hasFailed,
     retry,
-  } = useLoaded(
-    () =>
-      new Promise<ExerciseRecord | null | undefined>((resolve, reject) => {
-        if (!isShowResult || !resultLog?.id) return resolve(null);
-        dispatch(
-          getResultTestQuestions(
-            resultLog.id,
-            answer => (answer.isLost ? reject() : resolve(answer.data?.exercise)),
-            reject,
-          ),
-        );
-      }),
-  );
+  } = useLoaded(async () => {
+    const logId = isShowResult && resultLog?.id;
+    if (!logId) return null;
+    return askWorker<ExerciseRecord | null | undefined>(({callbackSuccess, callbackError}) =>
+      dispatch(
+        getResultTestQuestions(logId, answer =>
+          answer.isLost ? callbackError() : callbackSuccess(answer.data?.exercise),
+        ),
+      ),
+    );
+  });
   const close = () => goBack(componentId);
 
   if (isLoading) return <Loading onBack={close} />;

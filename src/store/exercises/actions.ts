@@ -17,21 +17,15 @@ export const SUBMIT_PLACEMENT_TEST_ERROR = 'EXERCISES/SUBMIT_PLACEMENT_TEST_ERRO
 /** Takes the whole answer whatever its status. `isLost` says that none came. */
 export type OnAnswer<Data> = (answer: ApiResponse<Data | null> & {isLost?: boolean}) => void;
 
-/** A read that a newer one replaces gets no answer: `onReplaced` is called instead. */
-export const getExerciseQuestions = (
-  id: Id | undefined,
-  callback: OnAnswer<ExerciseRecord>,
-  onReplaced?: () => void,
-) => ({
+export const getExerciseQuestions = (id: Id | undefined, callback: OnAnswer<ExerciseRecord>) => ({
   type: GET_EXERCISE_QUESTIONS,
-  payload: {id, callback, onReplaced},
+  payload: {id, callback},
 });
 
 export const getResultTestQuestions = (
   logId: Id | undefined,
   successCallback: OnAnswer<{exercise?: ExerciseRecord | null}>,
-  onReplaced?: () => void,
-) => ({type: GET_RESULT_TEST_QUESTIONS, payload: {logId, successCallback, onReplaced}});
+) => ({type: GET_RESULT_TEST_QUESTIONS, payload: {logId, successCallback}});
 
 export type Attempt = {
   exerciseId: Id | undefined;

@@ -7,34 +7,25 @@ import {callService, hear} from '../serviceCall';
 import {on, type Workers} from '../workers';
 import * as actions from './actions';
 
-/** Only the latest read is answered. One that was replaced says so, and its page stops waiting. */
-const handAnswerTo = <Data>(
-  callback: actions.OnAnswer<Data>,
-  address: string,
-  onReplaced?: () => void,
-) =>
+const handAnswerTo = <Data>(callback: actions.OnAnswer<Data>, address: string) =>
   hear<Data>(
     () => request(address),
     outcome =>
       callback(
         outcome.type === 'failed' ? {status: 0, isLost: true} : outcome.answer || {status: 0},
       ),
-    {onlyLatest: true, onDropped: onReplaced},
+    {onlyLatest: true},
   );
 
 function* onGetQuestions({payload}: ReturnType<typeof actions.getExerciseQuestions>) {
   const {deviceName = '', osName = ''} = Storage.deviceInfo;
   const address = getRequestUrl(url.exercises, {parentId: payload.id}, {deviceName, osName});
-  yield* handAnswerTo(payload.callback, address, payload.onReplaced);
+  yield* handAnswerTo(payload.callback, address);
 }
 
 function* onGetResult({payload}: ReturnType<typeof actions.getResultTestQuestions>) {
   const parts = {parentId: payload.logId, action: url.detail};
-  yield* handAnswerTo(
-    payload.successCallback,
-    getRequestUrl(url.exerciseUserLogs, parts),
-    payload.onReplaced,
-  );
+  yield* handAnswerTo(payload.successCallback, getRequestUrl(url.exerciseUserLogs, parts));
 }
 
 const send = <Data>(address: string, {exerciseId, startTime, runtime, answers}: actions.Attempt) =>

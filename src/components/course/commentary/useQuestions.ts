@@ -3,12 +3,13 @@ import {useCallback, useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {QnAPage} from '@/api/courses/records';
 import {listOf} from '@/api/records';
+import {useNewestRead} from '@/components/hooks/useNewestRead';
 import {CONTENT_TYPES} from '@/config/constants/content';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
+import {askWorker} from '@/store/askWorker';
 import {getCourseCommentaryPosts} from '@/store/courses/actions';
-import {inTurn} from '@/store/courses/inTurn';
 import {composeFakeCommentaryPost} from '@/utils/helpers/optimistic';
 import type {QuestionPost, QuestionSubject} from './types';
 
@@ -32,27 +33,24 @@ export function useQuestions(subject: QuestionSubject, {limit, given, onLoaded}:
   const loads = !given;
   const [state, setState] = useState(() => ({...stateOf(given), isLoading: loads}));
 
+  const read = useNewestRead();
   const tellLoaded = useEffectEvent(() => onLoaded?.());
   useEffect(() => {
     if (!loads) return;
-    let isWanted = true;
-    const request = getCourseCommentaryPosts.request({
-      objectId,
-      objectType,
-      offset: 0,
-      limit,
-      callbackSuccess: page => {
-        if (!isWanted) return;
+    const place = {objectId, objectType, offset: 0, limit};
+    const asked = read(() =>
+      askWorker<QnAPage | null | undefined>(callbacks =>
+        dispatch(getCourseCommentaryPosts.request({...place, ...callbacks})),
+      ),
+    );
+    asked.then(
+      page => {
         setState(stateOf(page));
         tellLoaded();
       },
-      callbackError: () => isWanted && setState(old => ({...old, isLoading: false})),
-    });
-    dispatch(inTurn(request));
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, loads, objectId, objectType, limit]);
+      () => setState(old => ({...old, isLoading: false})),
+    );
+  }, [dispatch, read, loads, objectId, objectType, limit]);
 
   const change = useCallback(
     (edit: (posts: QuestionPost[]) => QuestionPost[], added = 0) =>

@@ -1,8 +1,9 @@
-import {useEffect, useState} from 'react';
 import {Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {CourseLessonRecord} from '@/api/courses/records';
 import {type Id, listOf} from '@/api/records';
+import {useLoaded} from '@/components/hooks/useLoaded';
+import {askWorker} from '@/store/askWorker';
 import {getNextLessonShowcase} from '@/store/courses/actions';
 import {box} from './box';
 import {LessonRow} from './LessonRow';
@@ -23,10 +24,11 @@ export function NextLessonShowcase({
 }: NextLessonShowcaseProps) {
   const dispatch = useDispatch();
   const {courseId} = course;
-  const [lessons, setLessons] = useState<CourseLessonRecord[]>([]);
-  useEffect(() => {
-    dispatch(getNextLessonShowcase(courseId, unitId, lessonId, next => setLessons(listOf(next))));
-  }, [dispatch, courseId, unitId, lessonId]);
+  const load = () =>
+    askWorker<CourseLessonRecord[] | null>(({callbackSuccess, callbackError}) =>
+      dispatch(getNextLessonShowcase(courseId, unitId, lessonId, callbackSuccess, callbackError)),
+    );
+  const lessons = listOf(useLoaded(load, `${courseId} ${unitId} ${lessonId}`).data);
 
   if (lessons.length === 0) return null;
   return (

@@ -55,17 +55,19 @@ describe('a lecture', () => {
 });
 
 describe('the checklist', () => {
-  function showCheckList(practices: RecommendedPractice[] | undefined, courseStatus = 0) {
+  async function showCheckList(practices: RecommendedPractice[] | undefined, courseStatus = 0) {
     const store = {
       getState: () => ({}),
       subscribe: () => () => {},
       dispatch: ({payload}: {payload: {callbackSuccess: (data: object) => void}}) =>
         payload.callbackSuccess({practices}),
     };
-    return renderScreen(
+    const view = renderScreen(
       <FeedPracticeCheckList {...{practiceId: 7, courseStatus, courseType: 2, courseId: 31}} />,
       {store: store as never},
     );
+    await act(async () => {});
+    return view;
   }
   const toast = () => (host.showOverlay.mock.calls as unknown as [{props: object}][])[0]?.[0].props;
   const locked = {message: 'Đăng ký khoá học ngay để mở khoá bài học này!'};
@@ -79,16 +81,16 @@ describe('the checklist', () => {
     ['an exercise', {type: 6, exerciseId: 5, exerciseType: 1}, 2, 'multiple_resource_layout'],
     ['an exercise that is missing', {type: 6}, 2, {message: 'Hiện chưa thể làm bài tập này!'}],
     ['music', {type: 1, trial: 0}, 0, 'daily_practice_course_listing_v2'],
-  ])('takes a tap on %s %j for status %i', (_case, practice, courseStatus, expected) => {
-    showCheckList([{practiceId: 8, name: 'Bài 1', ...practice}], courseStatus);
+  ])('takes a tap on %s %j for status %i', async (_case, practice, courseStatus, expected) => {
+    await showCheckList([{practiceId: 8, name: 'Bài 1', ...practice}], courseStatus);
     fireEvent.click(screen.getByRole('button', {name: 'Bài 1'}));
     expect(events()).toEqual([['practice_item_click', String(courseStatus)]]);
     expect(pushed()[0]?.name ?? toast()).toEqual(expected);
   });
 
-  it('counts a completion once, also of a practice that it does not show', () => {
+  it('counts a completion once, also of a practice that it does not show', async () => {
     const done = [1, 0, 1, 0, 0];
-    const {unmount} = showCheckList(
+    const {unmount} = await showCheckList(
       done.map((isCompleted, index) => ({practiceId: index, name: `Bài ${index}`, isCompleted})),
     );
     expect(screen.getAllByRole('button', {name: /^Bài/})).toHaveLength(2);
@@ -103,8 +105,8 @@ describe('the checklist', () => {
     expect(other).toHaveBeenCalledTimes(5);
   });
 
-  it('stands empty without practices', () => {
-    showCheckList(undefined);
+  it('stands empty without practices', async () => {
+    await showCheckList(undefined);
     screen.getByText('Đã hoàn thành: 0/0 bài');
     screen.getByText('Xem thêm');
   });

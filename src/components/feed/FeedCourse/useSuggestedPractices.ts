@@ -1,25 +1,30 @@
 import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
-import type {RecommendedPractice} from '@/api/practice/records';
+import type {RecommendedPractice, SuggestedPractices} from '@/api/practice/records';
+import {listOf} from '@/api/records';
+import {useNewestRead} from '@/components/hooks/useNewestRead';
 import {EVENT} from '@/config/constants/events';
 import {Services} from '@/session/services';
+import {askWorker} from '@/store/askWorker';
 import {getSuggestPracticesProgress} from '@/store/courses/actions';
 
 /** The practices that go with another; one that is completed elsewhere is marked here at once. */
 export function useSuggestedPractices(practiceId: number): RecommendedPractice[] {
   const [practices, setPractices] = useState<RecommendedPractice[]>([]);
   const dispatch = useDispatch();
+  const read = useNewestRead();
 
   useEffect(() => {
-    let isWanted = true;
-    const callbackSuccess = (data?: {practices?: RecommendedPractice[]}) => {
-      if (isWanted) setPractices(data?.practices ?? []);
-    };
-    dispatch(getSuggestPracticesProgress.request({practiceId, callbackSuccess}));
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, practiceId]);
+    const asked = read(() =>
+      askWorker<SuggestedPractices | undefined>(callbacks =>
+        dispatch(getSuggestPracticesProgress.request({practiceId, ...callbacks})),
+      ),
+    );
+    asked.then(
+      data => setPractices(listOf(data?.practices)),
+      () => {},
+    );
+  }, [dispatch, read, practiceId]);
 
   useEffect(() => {
     const complete = (completedId: number) =>

@@ -3,30 +3,16 @@ import type {Dispatch} from '@reduxjs/toolkit';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
-import {onUserLeft} from '@/session/owner';
 import {askWorker} from '@/store/askWorker';
 import {type NewReview, postReviewProduct} from '@/store/reviews/actions';
 
 const DELIVERED_TAB = 2;
 
-let lastSending: Promise<unknown> = Promise.resolve();
-onUserLeft(() => {
-  lastSending = Promise.resolve();
-});
-
-/**
- * Resolves with the number of bought products that still wait for a review. The worker serves only
- * its latest request, so a second review waits here for the first.
- */
-export function postProductReview(dispatch: Dispatch, review: Omit<NewReview, 'title'>) {
-  const sending = lastSending.then(() =>
-    askWorker<number>(callbacks =>
-      dispatch(postReviewProduct.request({...review, title: 'Đánh giá sản phẩm', ...callbacks})),
-    ),
+/** Resolves with the number of bought products that still wait for a review. */
+export const postProductReview = (dispatch: Dispatch, review: Omit<NewReview, 'title'>) =>
+  askWorker<number>(callbacks =>
+    dispatch(postReviewProduct.request({...review, title: 'Đánh giá sản phẩm', ...callbacks})),
   );
-  lastSending = sending.catch(() => {});
-  return sending;
-}
 
 export const openDeliveredOrders = () =>
   openTitled(Screens.OrderList, 'Đơn hàng đã mua', {initialTabIndex: DELIVERED_TAB});

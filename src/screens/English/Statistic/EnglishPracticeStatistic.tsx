@@ -15,6 +15,7 @@ import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
+import {askWorker} from '@/store/askWorker';
 import {getEnglishPracticeStatistic} from '@/store/english/actions';
 import {Colors, theme} from '@/theme';
 import {EnglishStatisticAccordion} from './EnglishStatisticAccordion';
@@ -24,8 +25,8 @@ function useStatistic(courseId?: Id) {
   const dispatch = useDispatch();
   const load = useLoaded(
     () =>
-      new Promise<EnglishPracticeProgress>((resolve, reject) =>
-        dispatch(getEnglishPracticeStatistic(courseId, resolve, reject)),
+      askWorker<EnglishPracticeProgress>(({callbackSuccess, callbackError}) =>
+        dispatch(getEnglishPracticeStatistic(courseId, callbackSuccess, callbackError)),
       ),
     courseId,
   );

@@ -10,8 +10,8 @@ import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {isLogin} from '@/navigation/guards';
 import type {AppDispatch} from '@/store';
+import {askWorker} from '@/store/askWorker';
 import {submitPracticeAction} from '@/store/courses/actions';
-import {inTurn} from '@/store/courses/inTurn';
 import {submitTest} from '@/store/exercises/actions';
 import {tellSubmitFailed} from '../tellSubmitFailed';
 import {useExercise} from '../useExercise';
@@ -37,8 +37,9 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
   function answerDidShow(isRight: boolean) {
     if (practice.id && isLogin()) {
       const verdict = {practiceId: practice.id, mark: isRight ? 100 : 0};
-      const callbackError = tellSubmitFailed;
-      dispatch(inTurn(submitPracticeAction.request({...verdict, callbackError})));
+      askWorker(callbacks =>
+        dispatch(submitPracticeAction.request({...verdict, ...callbacks})),
+      ).catch(tellSubmitFailed);
     }
     playVerdictSound(isRight);
   }

@@ -18,7 +18,7 @@ jest.mock('@/components/video/ContextVideo', () => ({
 
 const lesson = {id: 4, unitId: 0, post: {id: 9, video: {id: 1}}, course: {id: 71, vemaloId: 7100}};
 
-it('loads when it comes into view, and reports each watched second once', () => {
+it('loads when it comes into view, and reports each watched second once', async () => {
   const ref = createRef<KnowledgeHandle>();
   const page = {ref, practice: {id: 7}, courseId: 71, onPressNext() {}};
   const {dispatched, rerender} = renderScreen(<Knowledge {...page} active={false} />);
@@ -27,7 +27,7 @@ it('loads when it comes into view, and reports each watched second once', () => 
 
   rerender(<Knowledge {...page} active />);
   const [asked] = sent('PRACTICE_LESSON') as ReturnType<typeof getPracticeLesson<object>>[];
-  act(() => asked?.payload.callback?.(lesson));
+  await act(async () => asked?.payload.callback?.(lesson));
   ref.current?.submitResult();
   ref.current?.submitResult();
 

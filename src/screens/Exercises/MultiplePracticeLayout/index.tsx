@@ -17,7 +17,6 @@ import type {Screens} from '@/navigation/Screens';
 import {Services} from '@/session/services';
 import type {AppDispatch} from '@/store';
 import {getCourseMultiplePractice} from '@/store/courses/actions';
-import {inTurn} from '@/store/courses/inTurn';
 import {LessonNotFound} from '../LessonNotFound';
 import {useLazyLoad} from '../useLazyLoad';
 import {Exercise} from './Exercise';
@@ -28,15 +27,18 @@ import {ResourceWebView} from './ResourceWebView';
 export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.MultiplePracticeLayout>) {
   const {componentId, lessonId, courseId, courseStatus} = props;
   const dispatch = useDispatch<AppDispatch>();
-  const load = useLazyLoad<LessonPractice[]>(settle => {
-    const request = getCourseMultiplePractice.request({
-      lessonId: lessonId ?? undefined,
-      callbackSuccess: data => settle({data}),
-      // Only a refusal has a reason.
-      callbackError: reason => settle({hasFailed: !reason}),
-    });
-    dispatch(inTurn(request));
-  }, useSpeakingScreen());
+  const load = useLazyLoad<LessonPractice[]>(
+    settle =>
+      dispatch(
+        getCourseMultiplePractice.request({
+          lessonId: lessonId ?? undefined,
+          callbackSuccess: data => settle({data}),
+          // Only a refusal has a reason.
+          callbackError: reason => settle({hasFailed: !reason}),
+        }),
+      ),
+    useSpeakingScreen(),
+  );
   const practices = listOf(load.data);
   const [activeTab, setActiveTab] = useState(0);
   const close = () => goBack(componentId);

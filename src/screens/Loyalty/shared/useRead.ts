@@ -1,25 +1,10 @@
 // Reads through a worker of the community points, and keeps the answer while the screen is open.
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {useNewestRead} from '@/components/hooks/useNewestRead';
+import {askWorker} from '@/store/askWorker';
 import type {Answers, RequestAction} from '@/store/requestWorker';
-
-/**
- * A worker answers only its latest request, whichever screen made it. These are the unanswered
- * reads by action type: the last is under way, and the others are sent again after it.
- */
-const waiting = new Map<string, (() => void)[]>();
-
-/** Sends at once. Returns what takes the read out of the line. */
-function joinLine(type: string, send: () => void) {
-  waiting.set(type, [...(waiting.get(type) ?? []), send]);
-  send();
-  return () => {
-    const line = waiting.get(type) ?? [];
-    const others = line.filter(other => other !== send);
-    waiting.set(type, others);
-    if (line.at(-1) === send) others.at(-1)?.();
-  };
-}
 
 /** The reads of the open screens by action type. */
 const reloads = new Map<string, Set<() => void>>();
@@ -50,16 +35,27 @@ export function useRead<Data, Fields extends object>(
   const [round, setRound] = useState(0);
   const asked = JSON.stringify([fields, round]);
 
-  const start = useEffectEvent((name: string) => {
-    const end = (read: Read<Data>) => setRead(known => ({data: known.data, ...read, ended: name}));
-    const replies: Answers<Data> = {
-      callbackSuccess: answer => end({data: answer}),
-      callbackError: (_reason, {isRefusal}) => end({isUnanswered: !isRefusal}),
-    };
-    return joinLine(request.type, () => dispatch(request({...fields, ...replies})));
+  const read = useNewestRead();
+  const start = useLatestCallback((name: string) => {
+    const end = (last: Read<Data>) => setRead(known => ({data: known.data, ...last, ended: name}));
+    const asking = read(() =>
+      askWorker<Data>(({callbackSuccess, callbackError}) => {
+        const replies: Answers<Data> = {
+          callbackSuccess,
+          callbackError: (_reason, {isRefusal}) => callbackError(isRefusal),
+        };
+        return dispatch(request({...fields, ...replies}));
+      }),
+    );
+    asking.then(
+      answer => end({data: answer}),
+      isRefusal => end({isUnanswered: !isRefusal}),
+    );
   });
   const isReading = ended !== asked;
-  useEffect(() => (isReading ? start(asked) : undefined), [asked, isReading]);
+  useEffect(() => {
+    if (isReading) start(asked);
+  }, [asked, isReading, start]);
 
   const [reload] = useState(() => () => setRound(last => last + 1));
   useEffect(() => {

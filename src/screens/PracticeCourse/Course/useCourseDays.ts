@@ -1,13 +1,15 @@
 // Loads the days of a practice course, for the page of its owners and for the page that sells it.
 import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import type {CoursePracticeDaily} from '@/api/practice/records';
+import type {CoursePracticeDaily, PracticeDayTab} from '@/api/practice/records';
 import type {Id} from '@/api/records';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {useNewestRead} from '@/components/hooks/useNewestRead';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
+import {askWorker} from '@/store/askWorker';
 import {getCoursePracticeInfo, getCoursePractices} from '@/store/courses/actions';
 import {selectChildren, selectPregnancy} from '@/store/family/slices';
 import {NO_DAYS, withDay, withTabs} from './days';
@@ -54,27 +56,36 @@ export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLo
   const {gate, dates} = useFamily(courseType);
   const [days, setDays] = useState(NO_DAYS);
   const isOpen = useRef(false);
+  const readPage = useNewestRead();
+  const readDay = useNewestRead();
   usePracticeScreenAhead(days.practices.length > 0);
   const fail = () => setDays(old => ({...old, isLoading: false, isBusy: false, hasFailed: true}));
 
   const load = useLatestCallback(() => {
-    const callbackError = () => {
-      if (!isOpen.current) return;
-      fail();
-      onLoaded(null);
-    };
-    const request = getCoursePracticeInfo.request({
-      courseId,
-      callbackError,
-      callbackSuccess(tabs, day) {
-        if (!isOpen.current) return;
-        if (!day) return callbackError();
+    const asked = readPage(() =>
+      askWorker<{tabs: PracticeDayTab | null; day: CoursePracticeDaily}>(
+        ({callbackSuccess, callbackError}) =>
+          dispatch(
+            getCoursePracticeInfo.request({
+              courseId,
+              callbackSuccess: (tabs, day) =>
+                day ? callbackSuccess({tabs, day}) : callbackError(),
+              callbackError,
+            }),
+          ),
+      ),
+    );
+    asked.then(
+      ({tabs, day}) => {
         setDays(old => withDay(withTabs(old, tabs), day));
         logEvent(FIREBASE_LOG_EVENT.practiceListView, courseTraits(courseId, day.course?.status));
         onLoaded(day);
       },
-    });
-    dispatch(request);
+      () => {
+        fail();
+        onLoaded(null);
+      },
+    );
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other dates make another day today
@@ -89,18 +100,17 @@ export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLo
 
   function loadDay(index: number) {
     setDays(old => ({...old, selected: index, isBusy: true}));
-    const request = getCoursePractices.request({
-      courseId,
-      queryParam: days.tabs[index]?.queryParam,
-      callbackSuccess(day) {
-        if (!isOpen.current) return;
-        if (!day) return fail();
-        setDays(old => withDay(old, day));
-        onDayLoaded?.(day);
-      },
-      callbackError: fail,
-    });
-    dispatch(request);
+    const queryParam = days.tabs[index]?.queryParam;
+    const asked = readDay(() =>
+      askWorker<CoursePracticeDaily | null>(callbacks =>
+        dispatch(getCoursePractices.request({courseId, queryParam, ...callbacks})),
+      ),
+    );
+    asked.then(day => {
+      if (!day) return fail();
+      setDays(old => withDay(old, day));
+      onDayLoaded?.(day);
+    }, fail);
   }
 
   /** With `isToday`, a day that lies ahead becomes today. */

@@ -27,21 +27,14 @@ export function CommentShowcase({componentId, post}: ScreenProps<typeof Screens.
   const [title, addToCount] = useCommentCount(post);
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const form = useRef<CommentFormHandle>(null);
-  const lastSend = useRef<Promise<unknown>>(Promise.resolve());
 
   const pages = useCommentPages(postId, actions.addPage);
   const {stepBack} = pages;
 
-  /** The worker would drop a comment for the next one, so each waits for the one before. */
-  function store(written: NewComment, parentId: number) {
-    const sending = lastSend.current.then(() =>
-      askWorker<CommentRecord | null | undefined>(({callbackSuccess, callbackError}) =>
-        dispatch(sendComment(postId, written, parentId, callbackSuccess, callbackError)),
-      ),
+  const store = (written: NewComment, parentId: number) =>
+    askWorker<CommentRecord | null | undefined>(({callbackSuccess, callbackError}) =>
+      dispatch(sendComment(postId, written, parentId, callbackSuccess, callbackError)),
     );
-    lastSend.current = sending.catch(() => {});
-    return sending;
-  }
 
   async function send(written: NewComment) {
     const parentId = written.replyTo?.commentId ?? 0;

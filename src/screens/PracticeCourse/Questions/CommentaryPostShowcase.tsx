@@ -24,21 +24,21 @@ import {
   getCourseCommentaryPosts,
   type QnARequest,
 } from '@/store/courses/actions';
-import {inTurn} from '@/store/courses/inTurn';
 import {Colors} from '@/theme';
 import {QuestionsScreen} from './QuestionsScreen';
 
 const readPage = (dispatch: AppDispatch, place: QnARequest, isFirst: boolean) =>
-  askWorker<QnAPage | null | undefined>(({callbackSuccess, callbackError}) => {
-    const request = isFirst
-      ? getCourseCommentaryInfo.request({
-          ...place,
-          callbackSuccess: (_extraData, page) => (page ? callbackSuccess(page) : callbackError()),
-          callbackError,
-        })
-      : getCourseCommentaryPosts.request({...place, callbackSuccess, callbackError});
-    dispatch(inTurn(request));
-  });
+  askWorker<QnAPage | null | undefined>(({callbackSuccess, callbackError}) =>
+    dispatch(
+      isFirst
+        ? getCourseCommentaryInfo.request({
+            ...place,
+            callbackSuccess: (_extraData, page) => (page ? callbackSuccess(page) : callbackError()),
+            callbackError,
+          })
+        : getCourseCommentaryPosts.request({...place, callbackSuccess, callbackError}),
+    ),
+  );
 
 /** All questions about one practice, lesson or exercise. */
 export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.CommentaryPostShowcase>) {

@@ -3,12 +3,11 @@ import {useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {type Id, listOf} from '@/api/records';
 import type {ReviewImage} from '@/api/reviews/records';
+import {useNewestRead} from '@/components/hooks/useNewestRead';
+import {askWorker} from '@/store/askWorker';
 import {getListImageReview} from '@/store/reviews/actions';
 
 const PAGE_SIZE = 30;
-
-/** A request replaces the one that is running, also of another screen, which is never answered. */
-let endLastWait = () => {};
 
 export function useReviewImages(productId?: Id, first?: ReviewImage[]) {
   const dispatch = useDispatch();
@@ -16,30 +15,36 @@ export function useReviewImages(productId?: Id, first?: ReviewImage[]) {
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const hasEnded = useRef(false);
+  const read = useNewestRead();
 
   function loadMore() {
     if (!productId || hasEnded.current) return;
     const offset = images.length;
-    endLastWait();
-    endLastWait = () => setIsLoading(false);
     setIsLoading(true);
     setHasFailed(false);
-    dispatch(
-      getListImageReview.request({
-        productId,
-        offset,
-        limit: PAGE_SIZE,
-        callbackSuccess(page, isLast) {
-          hasEnded.current = isLast;
-          // The pager may have handed back a longer list meanwhile.
-          setImages(held => (held.length === offset ? [...held, ...page] : held));
-          setIsLoading(false);
-        },
-        callbackError() {
-          setIsLoading(false);
-          setHasFailed(true);
-        },
-      }),
+    const place = {productId, offset, limit: PAGE_SIZE};
+    const asked = read(() =>
+      askWorker<{page: ReviewImage[]; isLast: boolean}>(({callbackSuccess, callbackError}) =>
+        dispatch(
+          getListImageReview.request({
+            ...place,
+            callbackSuccess: (page, isLast) => callbackSuccess({page, isLast}),
+            callbackError,
+          }),
+        ),
+      ),
+    );
+    asked.then(
+      ({page, isLast}) => {
+        hasEnded.current = isLast;
+        // The pager may have handed back a longer list meanwhile.
+        setImages(held => (held.length === offset ? [...held, ...page] : held));
+        setIsLoading(false);
+      },
+      () => {
+        setIsLoading(false);
+        setHasFailed(true);
+      },
     );
   }
 

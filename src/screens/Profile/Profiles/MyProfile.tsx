@@ -24,7 +24,6 @@ import {Colors} from '@/theme';
 import {openSettings} from '../open';
 import {ProfileCard} from './ProfileCard';
 import {ProfilePosts, useUserPosts} from './ProfilePosts';
-import {useProfileReads} from './useProfileReads';
 
 function openEditor() {
   logEvent(FIREBASE_LOG_EVENT.editorOpen);
@@ -53,7 +52,7 @@ export function MyProfile({componentId}: ScreenProps<typeof Screens.MyProfile>) 
   const {data: profile, isLoading, refetch} = useOwnProfile();
   // Every tap on a chip starts the list anew, also one on the selected chip.
   const [filter, setFilter] = useState({contentType: 0, taps: 0});
-  const posts = useUserPosts(useProfileReads(componentId), {
+  const posts = useUserPosts({
     userId: Storage.user?.id ?? 0,
     pageSize: 20,
     contentType: filter.contentType,

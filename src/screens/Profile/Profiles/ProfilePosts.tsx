@@ -2,6 +2,7 @@
 import type {FlashListProps} from '@shopify/flash-list';
 import {useMemo} from 'react';
 import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
 import {checkedPage} from '@/api/paging';
 import {listedPosts} from '@/api/posts/listed';
 import type {PostRecord} from '@/api/posts/records';
@@ -14,8 +15,8 @@ import {PagedList} from '@/components/lists/PagedList';
 import {TrackPostList} from '@/components/lists/tracked';
 import {usePagedList} from '@/components/lists/usePagedList';
 import {PostCard} from '@/components/PostCards';
+import {askWorker} from '@/store/askWorker';
 import {getAllUserPosts} from '@/store/profiles/actions';
-import type {Read} from './useProfileReads';
 
 /** A profile's list marks its end only under a page that is not full. */
 export const endOf = (items: unknown[], pageSize: number) =>
@@ -23,15 +24,16 @@ export const endOf = (items: unknown[], pageSize: number) =>
 
 type PostsQuery = {userId: Id; pageSize: number; contentType?: number; key?: unknown};
 
-export function useUserPosts(read: Read, {userId, pageSize, contentType, key}: PostsQuery) {
+export function useUserPosts({userId, pageSize, contentType, key}: PostsQuery) {
+  const dispatch = useDispatch();
   const list = usePagedList({
     key,
     pageSize,
     endsOn: 'emptyPage',
     async load({offset, limit}): Promise<PostRecord[]> {
       const readAt = Date.now();
-      const page = await read<PostRecord[]>(callbacks =>
-        getAllUserPosts.request({userId, offset, limit, contentType, ...callbacks}),
+      const page = await askWorker<PostRecord[] | null>(callbacks =>
+        dispatch(getAllUserPosts.request({userId, offset, limit, contentType, ...callbacks})),
       );
       return listedPosts(checkedPage(page ?? []), readAt);
     },

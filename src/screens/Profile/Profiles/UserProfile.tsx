@@ -1,6 +1,7 @@
 // One user's profile: a header that scrolls away, above her posts and, of a shop, its products.
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
 import type {UserProfileRecord} from '@/api/profiles/records';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
@@ -10,28 +11,26 @@ import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {USER_TYPES} from '@/config/constants/users';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
+import {askWorker} from '@/store/askWorker';
 import {getUserProfileInfo} from '@/store/profiles/actions';
 import {Colors} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {type Activity, UserPosts, UserProducts} from './profileTabs';
 import {UserProfileHeader} from './UserProfileHeader';
 import {useProfileFollow} from './useProfileFollow';
-import {useProfileReads} from './useProfileReads';
 
 const MEMBER_TABS = [{key: '0', title: 'Bài viết', List: UserPosts}];
 const SHOP_TABS = [...MEMBER_TABS, {key: '1', title: 'Sản phẩm', List: UserProducts}];
 const ACCENT = '#ff6699';
 
-export function UserProfile({
-  componentId,
-  user,
-  updateFollowUser,
-}: ScreenProps<typeof Screens.UserProfile>) {
+export function UserProfile({user, updateFollowUser}: ScreenProps<typeof Screens.UserProfile>) {
   const userId = user?.id;
-  const read = useProfileReads(componentId);
+  const dispatch = useDispatch();
   async function load() {
     if (!userId) return;
-    const found = await read<UserProfileRecord>(on => getUserProfileInfo.request({userId, ...on}));
+    const found = await askWorker<UserProfileRecord | null>(callbacks =>
+      dispatch(getUserProfileInfo.request({userId, ...callbacks})),
+    );
     if (found?.id) return found;
   }
   const {data: profile, isLoading, retry} = useLoaded(load, userId);
@@ -81,9 +80,7 @@ export function UserProfile({
       tabs={tabs}
       index={index}
       onIndexChange={setIndex}
-      renderPage={({List, title}) => (
-        <List user={profile} displayName={title} read={read} onBusy={onBusy} />
-      )}
+      renderPage={({List, title}) => <List user={profile} displayName={title} onBusy={onBusy} />}
       style={styles.screen}
     />
   );

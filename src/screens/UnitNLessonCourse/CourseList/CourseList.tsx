@@ -13,6 +13,7 @@ import {PullToRefresh} from '@/components/lists/PullToRefresh';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {showToast, whileBusy} from '@/navigation';
 import type {RootState} from '@/store';
+import {askWorker} from '@/store/askWorker';
 import {getUserCourses, pinCourseAction, refreshUserCourses} from '@/store/courses/actions';
 import {Colors} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
@@ -40,8 +41,10 @@ export function CourseList() {
   async function pin({id: courseId}: CourseRecord) {
     if (isPinning.current) return;
     isPinning.current = true;
-    const isPinned = await whileBusy(
-      () => new Promise(callback => dispatch(pinCourseAction.request({courseId, callback}))),
+    const isPinned = await whileBusy(() =>
+      askWorker<boolean>(({callbackSuccess: callback}) =>
+        dispatch(pinCourseAction.request({courseId, callback})),
+      ),
     );
     isPinning.current = false;
     if (!isPinned) showToast({message: 'Đã xảy ra lỗi. Vui lòng thử lại sau!'});

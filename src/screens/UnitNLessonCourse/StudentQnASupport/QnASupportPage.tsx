@@ -14,7 +14,6 @@ import {PostCard} from '@/components/PostCards/PostCard';
 import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
 import {getCourseQnAForTeacher} from '@/store/courses/actions';
-import {inTurn} from '@/store/courses/inTurn';
 
 type QnASupportPageProps = {
   ref?: Ref<FlashListRef<PostRecord>>;
@@ -31,7 +30,7 @@ function useQuestionsToAnswer(name: string) {
       const readAt = Date.now();
       const queryString = offset > 0 ? `${name}?offset=${offset}&limit=${PAGE_SIZE}` : name;
       const answer = await askWorker<PostRecord[] | undefined>(callbacks =>
-        dispatch(inTurn(getCourseQnAForTeacher.request({queryString, ...callbacks}))),
+        dispatch(getCourseQnAForTeacher.request({queryString, ...callbacks})),
       );
       const page = listOf(answer);
       if (offset === 0) known.clear();

@@ -33,9 +33,11 @@ export const getCourseMultiplePractice = asyncAction<
 >(...typesOf('GET_COURSE_MULTIPLE_PRACTICE'));
 
 /** The mark goes from 0 to 100. */
-export const submitPracticeAction = asyncAction<
-  {practiceId: Id; mark: number} & Pick<Callbacks, 'callbackError'>
->('SUBMIT_PRACTICE_REQUEST', 'SUBMIT_PRACTICE_REQUEST_SUCCESS', 'SUBMIT_PRACTICE_REQUEST_FAILURE');
+export const submitPracticeAction = asyncAction<{practiceId: Id; mark: number} & Callbacks>(
+  'SUBMIT_PRACTICE_REQUEST',
+  'SUBMIT_PRACTICE_REQUEST_SUCCESS',
+  'SUBMIT_PRACTICE_REQUEST_FAILURE',
+);
 
 export const getPracticeContent = asyncAction<{
   practiceId?: Id;

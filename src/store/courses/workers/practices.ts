@@ -14,7 +14,6 @@ import {request} from '@/api/request';
 import {failureOf, reasonOf, serviceWorker} from '../../serviceCall';
 import {on, type Workers} from '../../workers';
 import * as actions from '../actions';
-import {takingTurns} from '../inTurn';
 import {callCourses, read, readTogether, refuseWithoutCourse, withAnswer, withData} from './calls';
 
 const dayAddress = (courseId?: Id, query?: PracticeQuery | null) =>
@@ -74,8 +73,8 @@ function* onSubmitMark({payload}: ReturnType<typeof actions.submitPracticeAction
     action: url.complete,
   });
   const send = () => withAnswer(request(address, 'POST', {mark: payload.mark}));
-  const {callbackError} = payload;
-  yield* callCourses(send, {...actions.submitPracticeAction, callbackError});
+  const {callbackSuccess, callbackError} = payload;
+  yield* callCourses(send, {...actions.submitPracticeAction, callbackSuccess, callbackError});
 }
 
 type PracticeContent = {
@@ -131,10 +130,10 @@ export const practiceDayWorkers = {
   watchGetCoursePractices: on(actions.getCoursePractices.request, onGetDay),
   watchGetCourseMultiplePractice: on(
     actions.getCourseMultiplePractice.request,
-    takingTurns(onGetPracticesOfLesson),
+    onGetPracticesOfLesson,
   ),
-  watchSubmitPracticeRequest: on(actions.submitPracticeAction.request, takingTurns(onSubmitMark)),
-  watchGetCoursePracticeContent: on(actions.getPracticeContent.request, takingTurns(onGetPractice)),
+  watchSubmitPracticeRequest: on(actions.submitPracticeAction.request, onSubmitMark),
+  watchGetCoursePracticeContent: on(actions.getPracticeContent.request, onGetPractice),
   watchGetSuggestPracticesProgress: suggesting(
     url.v1Practices,
     actions.getSuggestPracticesProgress,

@@ -6,7 +6,6 @@ import {listOf} from '@/api/records';
 import {on, type Workers} from '../../workers';
 import * as actions from '../actions';
 import {types} from '../actionTypes';
-import {takingTurns} from '../inTurn';
 import {callCourses, read, readTogether, refuseWithoutCourse, withData} from './calls';
 
 const COMMENTS_A_PAGE = 10;
@@ -87,16 +86,10 @@ function* onGetPostsOfGroup(action: ReturnType<typeof actions.getCoursePostInGro
 }
 
 export const questionWorkers = {
-  watchGetCourseCommentaryPosts: on(
-    actions.getCourseCommentaryPosts.request,
-    takingTurns(onGetQuestions),
-  ),
-  watchGetCourseCommentaryInfo: on(actions.getCourseCommentaryInfo.request, takingTurns(onGetInfo)),
+  watchGetCourseCommentaryPosts: on(actions.getCourseCommentaryPosts.request, onGetQuestions),
+  watchGetCourseCommentaryInfo: on(actions.getCourseCommentaryInfo.request, onGetInfo),
   watchGetCourseExpertsData: on(actions.getCourseExperts.request, onGetExperts),
-  watchGetCourseQnAForTeacher: on(
-    actions.getCourseQnAForTeacher.request,
-    takingTurns(onGetForTeacher),
-  ),
+  watchGetCourseQnAForTeacher: on(actions.getCourseQnAForTeacher.request, onGetForTeacher),
   watchFetchPostLessonComments: on(actions.getPostLessonComments, onGetLessonComments),
   watchGetCoursePostInGroupTopic: on(types.GET_DATA_COURSE_POST_IN_GROUP_TOPIC, onGetPostsOfGroup),
 } satisfies Workers;

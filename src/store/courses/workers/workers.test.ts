@@ -7,6 +7,7 @@ import {EVENT} from '@/config/constants/events';
 import {Services} from '@/session/services';
 import {someCallbacks} from '@/testing/builders';
 import {logoutSuccess} from '../../app/actions';
+import {askWorker, notesAsks} from '../../askWorker';
 import {getExerciseQuestions, submitTest} from '../../exercises/actions';
 import {exerciseWorkers} from '../../exercises/workers';
 import {rootReducer} from '../../reducer';
@@ -14,7 +15,6 @@ import {root} from '../../root';
 import * as actions from '../actions';
 import {getCourseCategoryProduct} from '../catalogue';
 import {getCourseLessonData} from '../getCourseLessonData';
-import {inTurn} from '../inTurn';
 import {courseWorkers} from '.';
 
 jest.mock('@/api/request');
@@ -53,7 +53,7 @@ function start() {
       return rootReducer(state, action);
     },
     middleware: getDefault =>
-      getDefault({serializableCheck: false, immutableCheck: false}).concat(sagas),
+      getDefault({serializableCheck: false, immutableCheck: false}).concat(notesAsks, sagas),
   });
   sagas.run(root, {...courseWorkers, ...exerciseWorkers});
   types.length = 0;
@@ -243,32 +243,21 @@ describe('reads that leave together', () => {
   });
 });
 
-describe('a worker that is busy', () => {
+it('sends each mark that somebody waits for, and tells of it', async () => {
+  const store = start();
   const mark = (practiceId: number) =>
-    actions.submitPracticeAction.request({practiceId, mark: 100});
-
-  it('drops a plain request, and serves those that wait their turn', async () => {
-    const store = start();
-    store.dispatch(mark(1));
-    store.dispatch(mark(2));
-    store.dispatch(inTurn(mark(3)));
-    store.dispatch(inTurn(mark(4)));
-    await store.cut(0);
-    expect(store.calls).toHaveLength(2);
-    await store.accept(1);
-    await store.accept(2);
-    expect(store.paths()).toEqual([1, 3, 4].map(id => `practices/${id}/complete`));
-  });
-
-  it('forgets at a logout what was waiting', async () => {
-    const store = start();
-    store.dispatch(inTurn(mark(1)));
-    store.dispatch(inTurn(mark(2)));
-    store.dispatch(logoutSuccess());
-    store.dispatch(inTurn(mark(3)));
-    await store.accept(1);
-    expect(store.paths()).toEqual([1, 3].map(id => `practices/${id}/complete`));
-  });
+    askWorker(callbacks =>
+      store.dispatch(actions.submitPracticeAction.request({practiceId, mark: 100, ...callbacks})),
+    ).then(
+      () => `${practiceId} stored`,
+      () => `${practiceId} failed`,
+    );
+  const marks = [mark(1), mark(2), mark(3)];
+  await store.cut(0);
+  await store.accept(1);
+  await store.accept(2);
+  expect(store.paths()).toEqual([1, 2, 3].map(id => `practices/${id}/complete`));
+  expect(await Promise.all(marks)).toEqual(['1 failed', '2 stored', '3 stored']);
 });
 
 describe('the catalogue', () => {
@@ -337,13 +326,12 @@ describe('exercises', () => {
 
   it('answers only the latest reader of questions, also when the line breaks', async () => {
     const store = start();
-    const [first, second, onReplaced] = [jest.fn(), jest.fn(), jest.fn()];
-    store.dispatch(getExerciseQuestions(1, first, onReplaced));
-    store.dispatch(getExerciseQuestions(2, second, onReplaced));
+    const [first, second] = [jest.fn(), jest.fn()];
+    store.dispatch(getExerciseQuestions(1, first));
+    store.dispatch(getExerciseQuestions(2, second));
     await store.accept(0, {});
     await store.cut(1);
     expect(first).not.toHaveBeenCalled();
-    expect(onReplaced).toHaveBeenCalledTimes(1);
     expect(second).toHaveBeenCalledWith({status: 0, isLost: true});
   });
 });

@@ -6,6 +6,7 @@ import type {UploadMediaAsset} from '@/api/composer/records';
 import type {QnAExtraData, QnAPage} from '@/api/courses/records';
 import type {NewComment} from '@/api/posts/records';
 import {type Id, listOf} from '@/api/records';
+import {useLoaded} from '@/components/hooks/useLoaded';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {POST_TYPE} from '@/config/constants/content';
 import {pushModal, showToast} from '@/navigation';
@@ -15,8 +16,8 @@ import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 import {keepUnsent} from '@/session/unsent';
 import type {AppDispatch} from '@/store';
+import {askWorker} from '@/store/askWorker';
 import {getCourseCommentaryInfo} from '@/store/courses/actions';
-import {inTurn} from '@/store/courses/inTurn';
 import {uploadPost} from '@/store/uploads/actions';
 import {Dimens} from '@/utils/scaling';
 import {isNullOrEmpty} from '@/utils/validators';
@@ -81,7 +82,23 @@ export function useQuestionBox(props: QuestionProps) {
   const dispatch = useDispatch<AppDispatch>();
   const subject = commentaryObjectOf(props);
   const {objectId, objectTitle, courseId, exerciseId, exerciseType} = subject;
-  const [loaded, setLoaded] = useState<{info?: QnAExtraData | null; page?: QnAPage | null}>();
+  const {data: loaded, isLoading} = useLoaded(
+    () =>
+      askWorker<{info?: QnAExtraData | null; page?: QnAPage | null}>(
+        ({callbackSuccess, callbackError}) =>
+          dispatch(
+            getCourseCommentaryInfo.request({
+              objectId,
+              objectType: OBJECT_TYPE,
+              offset: 0,
+              limit: 1,
+              callbackSuccess: (info, page) => callbackSuccess({info, page}),
+              callbackError,
+            }),
+          ),
+      ),
+    objectId,
+  );
   const [added, setAdded] = useState(0);
   /** A question that could not be sent is offered again. */
   const form = `question ${objectId}`;
@@ -98,18 +115,10 @@ export function useQuestionBox(props: QuestionProps) {
     });
 
   const logImpression = useEffectEvent(() => log(FIREBASE_LOG_EVENT.itemImpression));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question is reported
   useEffect(() => {
     logImpression();
-    const request = getCourseCommentaryInfo.request({
-      objectId,
-      objectType: OBJECT_TYPE,
-      offset: 0,
-      limit: 1,
-      callbackSuccess: (info, page) => setLoaded({info, page}),
-      callbackError: () => setLoaded({}),
-    });
-    dispatch(inTurn(request));
-  }, [dispatch, objectId]);
+  }, [objectId]);
 
   const topicId = listOf(loaded?.info?.topics);
   const groupId = loaded?.info?.group_id ?? 0;
@@ -142,7 +151,7 @@ export function useQuestionBox(props: QuestionProps) {
   }
 
   return {
-    isLoading: !loaded,
+    isLoading,
     canAsk: topicId.length > 0 && groupId !== 0,
     numberPost: (loaded?.page?.numberPost ?? 0) + added,
     numberUser: loaded?.page?.numberUser ?? 0,

@@ -1,9 +1,10 @@
 // The filters over the found posts, and how many there are. Every tap is reported at once.
-import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {listOf} from '@/api/records';
 import type {PostFilterSet} from '@/api/search/records';
+import {useLoaded} from '@/components/hooks/useLoaded';
+import {askWorker} from '@/store/askWorker';
 import {getSearchPostFilter, getSearchPostFilterByTopicId} from '@/store/search/actions';
 import {Colors, Typography} from '@/theme';
 import {SearchSourceFilter, SearchStageFilter} from './chipFilters';
@@ -27,13 +28,17 @@ export function SearchFilter({
   ...reports
 }: SearchFilterProps) {
   const dispatch = useDispatch();
-  const [{topics, stages, sources}, setFilterSet] = useState<PostFilterSet>({});
-  useEffect(() => {
-    const callbackSuccess = setFilterSet;
-    if (topicId > 0) dispatch(getSearchPostFilterByTopicId.request({topicId, callbackSuccess}));
-    else if (searchText)
-      dispatch(getSearchPostFilter.request({search: searchText, callbackSuccess}));
-  }, [topicId, searchText, dispatch]);
+  async function load(): Promise<PostFilterSet> {
+    if (!(topicId > 0) && !searchText) return {};
+    return askWorker(callbacks =>
+      dispatch(
+        topicId > 0
+          ? getSearchPostFilterByTopicId.request({topicId, ...callbacks})
+          : getSearchPostFilter.request({search: searchText, ...callbacks}),
+      ),
+    );
+  }
+  const {topics, stages, sources} = useLoaded(load, `${topicId} ${searchText}`).data ?? {};
 
   return (
     <View>

@@ -1,0 +1,5 @@
+export const untilAborted = (signal?: AbortSignal) =>
+  new Promise<void>(resolve => {
+    if (signal?.aborted) resolve();
+    else signal?.addEventListener('abort', () => resolve(), {once: true});
+  });
