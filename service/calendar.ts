@@ -1,4 +1,6 @@
 // Dates as the application sends them, and what they mean for a pregnancy or a child.
+import dayjs from 'dayjs';
+
 const DAY = 24 * 60 * 60 * 1000;
 const PREGNANCY_DAYS = 280;
 
@@ -19,3 +21,16 @@ export function weekOfPregnancy(dueDate: string): {week: number; day: number} {
 }
 
 export const ageInDays = (birthday: number) => Math.floor((Date.now() - birthday) / DAY);
+
+/** The whole months of a child's life, and the days since the last of them. In milliseconds. */
+export function monthsOld(birthday: number, now = Date.now()) {
+  const months = Math.max(dayjs(now).diff(birthday, 'month'), 0);
+  return {months, days: Math.max(dayjs(now).diff(dayjs(birthday).add(months, 'month'), 'day'), 0)};
+}
+
+/** Every screen tells a child's age in these words. */
+export function ageText(birthday: number, now?: number) {
+  const {months, days} = monthsOld(birthday, now);
+  if (months >= 24) return `${Math.floor(months / 12)} tuổi`;
+  return months ? `${months} tháng tuổi` : `${days} ngày tuổi`;
+}

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import dayjs from 'dayjs';
 import {io} from 'socket.io-client';
 import {allowRequestsTo} from '@/testing/network';
 import {demoAccount} from './data/people';
@@ -166,6 +167,31 @@ describe('uploads', () => {
     const part = await fetch(`${UPLOAD}/files/${data.filename}`, {headers: {Range: 'bytes=6-'}});
     expect([part.status, await part.text()]).toEqual([206, 'second']);
   });
+});
+
+it('tells the age of a child, and how far a pregnancy is, alike on every screen', async () => {
+  const {token, user} = (await signIn('0912000022')).reply.data;
+  const read = async (path: string) => (await call(`api/${path}`, {token})).data;
+  const birthday = dayjs().subtract(22, 'month').format('DD-MM-YYYY');
+  const dueDate = dayjs().add(193, 'day').format('DD-MM-YYYY');
+  const post = (path: string, body: object) => call(`api/${path}`, {method: 'POST', token, body});
+  await post('users/assistance/baby/create', {birthday, gender: 1});
+  await post(`users/${user.id}/dueDate`, {date: dueDate});
+
+  const [child] = await read('users/assistance/baby/list');
+  const course = await read('courses/41/practiceDailyV2');
+  const question = await read(`v1/onboarding/infoBearingStatus?type=infancy&date=${birthday}`);
+  expect([child.info.age, course.title, question.title]).toEqual([
+    '22 tháng tuổi',
+    'Con được 22 tháng tuổi',
+    'Bé đã được 22 tháng tuổi',
+  ]);
+  const {week, day} = await read('users/assistance/me');
+  const {active, items} = await read('courses/31/scrollbarItems');
+  expect([{week, day}, items[active].queryParam]).toEqual([
+    {week: 12, day: 3},
+    {week: 12, day: 3},
+  ]);
 });
 
 it('sends a push to every device of a user, also one that comes back later', async () => {

@@ -47,13 +47,13 @@ test('a new mother starts her trial, and earns her first points', async ({app, p
 
   await app.press(/^CHĂM SÓC THAI KỲ/);
   await app.press(/^Ngày dự sinh,/);
-  await pickDate(app, dateIn(100));
+  await pickDate(app, dateIn(99));
   await app.press('KHÁM PHÁ NGAY');
   await inWebView(page).getByRole('textbox').fill(PHONE);
   await inWebView(page).getByRole('button', {name: 'Học thử miễn phí'}).click();
   await app.calls.answered('POST courses/31/requestTrial');
   await inWebView(page).getByRole('button', {name: 'Vào ứng dụng'}).click();
-  await app.see(`Dự sinh: ${dateIn(100)}`);
+  await app.see(`Dự sinh: ${dateIn(99)}`);
 
   await openTab(app, 'Học tập');
   await app.press(/^Học thử Thai giáo 280 ngày/);

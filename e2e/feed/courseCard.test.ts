@@ -2,7 +2,7 @@
 import {expect, type LocalService, Screens, test} from '../fixtures';
 import {dateIn} from '../support/dates';
 
-const DUE_DATE = dateIn(194);
+const DUE_DATE = dateIn(193);
 
 /** A new mother who has told when her child will be born. */
 async function expecting(service: LocalService) {
@@ -19,7 +19,7 @@ test('moves between the days of a pregnancy and opens the lecture of the day', a
   await app.open('/', await expecting(service));
   const birth = `Dự sinh: ${DUE_DATE}`;
   await app.see(birth);
-  await app.see('Còn 194 ngày');
+  await app.see('Còn 193 ngày');
   await app.see('Bản giới hạn');
   await app.see('12,345 mẹ đang học');
   await app.see('Bài giảng hôm nay');
@@ -27,22 +27,37 @@ test('moves between the days of a pregnancy and opens the lecture of the day', a
   await app.pressTab('12 tuần 4 ngày');
   const {query} = await app.calls.sent(/courses\/31\/practiceDailyV2.*\bday=4/);
   expect(query).toMatchObject({week: '12', day: '4', courseId: '31'});
-  await app.see('Còn 193 ngày');
+  await app.see('Còn 192 ngày');
   await app.see(birth);
 
   await app.press('Hôm nay');
-  await app.see('Còn 194 ngày');
+  await app.see('Còn 193 ngày');
   await app.press(/Bữa sáng đủ chất cho mẹ bầu bận rộn/);
   await app.reached(Screens.DailyPracticeDetail);
 });
 
+test('left in the evening, it tells the new day in the morning', async ({app, page, service}) => {
+  await page.clock.install();
+  await app.open('/', await expecting(service));
+  await app.see('Bài giảng hôm nay');
+  const reconnect = await app.calls.cut('courseV5');
+  await page.clock.fastForward('20:00:00');
+  // The day is right before the service has been reached.
+  await app.see('Còn 192 ngày');
+  await expect(app.tab('12 tuần 4 ngày', {selected: true})).toBeVisible();
+  await app.calls.sent(/practiceDailyV2.*\bday=4/);
+  app.calls.forget();
+  reconnect();
+  await app.calls.sent('scrollbarItems');
+});
+
 test('opens on the day that it knew while the service is away', async ({app, page, service}) => {
   await app.open('/', await expecting(service));
-  await app.see('Còn 194 ngày');
+  await app.see('Còn 193 ngày');
   await expect.poll(app.kept).toContain('course-day');
   await app.calls.cut('/api/');
   await page.reload();
-  await app.see('Còn 194 ngày');
+  await app.see('Còn 193 ngày');
   await app.see('Bài giảng hôm nay');
 });
 

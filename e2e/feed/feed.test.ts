@@ -17,13 +17,14 @@ const isSelected = (app: App, name: string) =>
 
 test('a feed that can not load waits, and comes when it is pulled', async ({app, page}) => {
   const toEnd = () => app.finger.scroll(60_000);
-  const recover = await app.calls.fail('/feed/courseV5');
+  const recover = await app.calls.fail('/feed/discoveryV2');
   await app.open('/', {as: 'new'});
   await app.see('Bạn đang nghĩ gì?');
-  await app.calls.sent('/feed/courseV5');
+  await app.calls.sent('/feed/discoveryV2');
   await expect(page.getByRole('status', {name: 'Đang tải'})).toHaveCount(0);
   await toEnd();
-  expect(loadsOf(app)).toEqual(['courseV5']);
+  const top = ['courseV5', 'scrollbarItems', '1:0'];
+  expect(loadsOf(app)).toEqual(top);
 
   // A page that is not full is the last one.
   await app.calls.change(/discoveryV2.*offset=20/, (posts: {user: object}[]) => [
@@ -33,7 +34,7 @@ test('a feed that can not load waits, and comes when it is pulled', async ({app,
   recover();
   await app.finger.pullDown();
   await expect(firstPost(app)).toBeAttached();
-  expect(loadsOf(app)).toEqual(['courseV5', 'courseV5', 'scrollbarItems', '1:0']);
+  expect(loadsOf(app)).toEqual([...top, ...top]);
 
   app.calls.forget();
   await expect(async () => {

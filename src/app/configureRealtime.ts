@@ -1,8 +1,8 @@
 // The realtime channel of the signed-in user, which brings chat messages to the inbox.
 import {onlineManager} from '@tanstack/react-query';
-import {AppState} from 'react-native';
 import {SOCKET_EVENTS} from '@/config/constants';
 import {createRealtimeClient} from '@/platform/realtime';
+import {onReturn} from '@/platform/returns';
 import {settings} from '@/platform/settings';
 import {vibrate} from '@/platform/vibration';
 import {Storage} from '@/session/Storage';
@@ -35,9 +35,9 @@ export function configure(userId = Storage.user?.id) {
 
 /** A socket that has given up is connected when the application or the network comes back. */
 function reviveOnReturn() {
-  const reviveIf = (isBack: boolean) => isBack && Services.Socket.revive?.();
-  AppState.addEventListener('change', state => reviveIf(state === 'active'));
-  onlineManager.subscribe(reviveIf);
+  const revive = () => Services.Socket.revive?.();
+  onReturn(revive);
+  onlineManager.subscribe(isOnline => isOnline && revive());
 }
 
 /** Connects each user who is signed in, whether since the last run or just now. */

@@ -18,6 +18,7 @@ import {readDeviceInfo} from '@/platform/deviceInfo';
 import {host} from '@/platform/navigation';
 import {prepareSharedCode} from '@/platform/sharedCode';
 import {hideSplash} from '@/platform/splash';
+import {readAgainInTime} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {initializeStore, rehydrateStore} from '@/store';
 import {superviseBackgroundUploads} from '@/store/uploads/background';
@@ -74,6 +75,7 @@ export function start() {
   checkCrashFirebase().catch(() => {});
   Storage.CentralStore = initializeStore();
   connectSignedInUser(Storage.CentralStore);
+  readAgainInTime();
   registerScreens();
   addLayoutProcessors();
   addOptionsProcessors();

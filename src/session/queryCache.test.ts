@@ -1,10 +1,11 @@
-import {InfiniteQueryObserver} from '@tanstack/react-query';
+import {InfiniteQueryObserver, QueryObserver} from '@tanstack/react-query';
 import {FastStorage} from './FastStorage';
 import {
   clearQueryCache,
   keepQueryCacheSaved,
   queryClient,
   queryClientPersister,
+  readAgainInTime,
   restoreQueryCache,
 } from './queryCache';
 
@@ -24,6 +25,25 @@ beforeEach(() => {
 afterEach(() => {
   stopSaving();
   jest.restoreAllMocks();
+});
+
+it.each([
+  ['comes back the same evening', '2026-12-26T23:30', 1],
+  ['comes back the next morning', '2026-12-27T07:30', 2],
+])('reads what is on screen as often as needed when she %s', async (_case, time, reads) => {
+  jest.setSystemTime(new Date('2026-12-26T22:30'));
+  readAgainInTime();
+  queryClient.mount();
+  const read = jest.fn(async () => 'today');
+  const observer = new QueryObserver(queryClient, {queryKey: ['day'], queryFn: read});
+  const close = observer.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(10);
+  jest.setSystemTime(new Date(time));
+  document.dispatchEvent(new Event('visibilitychange'));
+  await jest.advanceTimersByTimeAsync(10);
+  expect(read).toHaveBeenCalledTimes(reads);
+  close();
+  queryClient.unmount();
 });
 
 it('writes at most once a second, and then the newest state', () => {

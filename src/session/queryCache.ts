@@ -1,5 +1,6 @@
 // The one cache of server data, and its saved copy.
 import {
+  focusManager,
   type InfiniteData,
   onlineManager,
   type Query,
@@ -12,9 +13,12 @@ import {
   persistQueryClientRestore,
   persistQueryClientSave,
 } from '@tanstack/react-query-persist-client';
+import {onReturn} from '@/platform/returns';
+import {dateOf} from '@/utils/calendarDays';
 import {Refusal} from '@/utils/refusal';
 import {withoutHoles} from '@/utils/withoutHoles';
 import {FastStorage} from './FastStorage';
+import {getToday, onNewDay} from './today';
 
 const CACHE_KEY = 'SERVER_DATA_CACHE';
 const SAVE_INTERVAL = 1000;
@@ -27,7 +31,8 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       gcTime: DAY,
-      staleTime: 12 * HOUR,
+      // What was read yesterday may say "today".
+      staleTime: ({state}) => (dateOf(state.dataUpdatedAt) === getToday() ? 12 * HOUR : 0),
       networkMode: 'always',
       refetchOnReconnect: true,
       retry: (failures, error) =>
@@ -36,6 +41,14 @@ export const queryClient = new QueryClient({
     mutations: {networkMode: 'always'},
   },
 });
+
+/** What is out of date is read again when she comes back, and when another day begins. */
+export function readAgainInTime() {
+  focusManager.setEventListener(readAgain => {
+    const stops = [onReturn(() => readAgain()), onNewDay(() => readAgain())];
+    return () => stops.forEach(stop => void stop());
+  });
+}
 
 export const firstPageOf = <Page>({pages, pageParams}: InfiniteData<Page>): InfiniteData<Page> => ({
   pages: pages.slice(0, 1),

@@ -1,6 +1,6 @@
 // The first minute of a new user: what she expects or has, and the page that fits it.
 import type {Account} from '../../accounts';
-import {ageInDays, parseDay, weekOfPregnancy} from '../../calendar';
+import {ageInDays, ageText, parseDay, weekOfPregnancy} from '../../calendar';
 import {answer, refuse} from '../../envelope';
 import {type Domain, originOf} from '../../service';
 
@@ -89,7 +89,6 @@ function aboutPregnancy(dueDate: string) {
 
 function aboutChild(birthday: number) {
   const days = Math.max(ageInDays(birthday), 0);
-  const age = days < 31 ? `${days} ngày` : `${Math.floor(days / 30.44)} tháng`;
   const [description, hook] =
     days < 180
       ? [
@@ -100,5 +99,5 @@ function aboutChild(birthday: number) {
           'Bé tò mò với mọi thứ. Cùng con khám phá món ăn mới, những bài hát và các trò chơi ú oà.',
           'Chọn trò chơi hôm nay',
         ];
-  return {title: `Bé đã được ${age}`, description, hook};
+  return {title: `Bé đã được ${ageText(birthday)}`, description, hook};
 }

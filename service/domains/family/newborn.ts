@@ -1,9 +1,9 @@
 // The weeks of the newborn assistant, and where a user's youngest child stands in them.
+import {monthsOld} from '../../calendar';
 import {answer, notFound} from '../../envelope';
 import type {Domain} from '../../service';
 import {dayTopicId, NEWBORN_CLUBS} from './assistantPosts';
 import {type NewbornWeek, newbornWeeks} from './data/newbornWeeks';
-import {monthsOld} from './records';
 
 const PATH = '/api/users/assistance/baby';
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
@@ -20,7 +20,7 @@ const weekRecord = ({id, month, week, name, news, weight, height}: NewbornWeek, 
 
 /** The last week of a month takes its remaining days, and the last of the year all older babies. */
 function recordAt(birthdate: number) {
-  const {months, days} = monthsOld(birthdate);
+  const {months, days} = monthsOld(birthdate * 1000);
   const inMonth = Math.min(Math.floor(days / 7), WEEKS_A_MONTH - 1);
   const index = Math.min(months * WEEKS_A_MONTH + inMonth, newbornWeeks.length - 1);
   return weekRecord(newbornWeeks[index] as NewbornWeek, Math.min(days - inMonth * 7 + 1, 7));

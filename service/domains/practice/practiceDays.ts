@@ -1,4 +1,6 @@
 // The courses with a practice for every day: their days, what each day brings, and who is learning.
+import type {Account} from '../../accounts';
+import {ageText, monthsOld} from '../../calendar';
 import {people} from '../../data/people';
 import {topics} from '../../data/topics';
 import {inTurn} from '../../numbers';
@@ -15,7 +17,7 @@ import {lengthOf, practicesOf, TYPE} from './data/practices';
 import {progressOf, THRESHOLD} from './progress';
 import {practiceReaderOf} from './records';
 
-const DAY = 24 * 60 * 60;
+const DAY = 24 * 60 * 60 * 1000;
 const FIRST_MEASURED_WEEK = 8;
 /** Practices that lie further ahead than this many days don't suit the child yet. */
 const SUITABLE_AHEAD = 7;
@@ -32,13 +34,23 @@ function tabOf(course: Course, number: number, today?: number) {
   return {...tab, warn: true, warnText};
 }
 
+/** When the youngest child was born, and when it has come to this day. Anybody's came to it today. */
+function childOn(number: number, today?: number, {babies = []}: Partial<Account> = {}) {
+  const now = Date.now();
+  const birthday = (babies.at(-1)?.birthdate ?? 0) * 1000 || now - number * DAY;
+  // A child that is older than the course stays on its last day.
+  return [birthday, number === today ? now : birthday + number * DAY] as const;
+}
+
 /** What a day is about. Who has told of no child reads nothing about hers. */
-function headlineOf(course: Course, number: number, isOwn: boolean) {
+function headlineOf(course: Course, number: number, today?: number, user?: Account) {
+  const isOwn = today !== undefined;
   if (course.type === COURSE_TYPE.earlyChildhood) {
-    const months = Math.floor(number / 30.4);
+    const child = childOn(number, today, user);
+    const {months} = monthsOld(...child);
     const size = newbornWeeks.findLast(({month}) => month <= months);
     return {
-      title: isOwn ? `Con được ${months} tháng tuổi` : 'Đồng hành cùng bé mỗi ngày',
+      title: isOwn ? `Con được ${ageText(...child)}` : 'Đồng hành cùng bé mỗi ngày',
       content: inTurn(infancyTexts, number),
       // Written with combining marks, as the application expects these two words.
       description: `Da\u0300i: ${size?.height}cm - N\u0103\u0323ng: ${size?.weight}kg`,
@@ -89,7 +101,7 @@ export const addPracticeDays: Domain = service => {
     const baby = `${origin}/practices/baby.webp`;
     const {id, name} = topics[course.topic];
     return {
-      ...headlineOf(course, day, today !== undefined),
+      ...headlineOf(course, day, today, reader.user),
       photo: course.type === COURSE_TYPE.english ? pictureUrl(origin, course.icons) : baby,
       course: {
         id: course.id,
@@ -130,7 +142,7 @@ export const addPracticeDays: Domain = service => {
     people.slice(0, 6).map(({id, name}, index) => ({
       id,
       name: name.split(' ').at(-1),
-      action: inTurn(learnerActions, index + Math.floor(Date.now() / 1000 / DAY)),
+      action: inTurn(learnerActions, index + Math.floor(Date.now() / DAY)),
     })),
   );
 };

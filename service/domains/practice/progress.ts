@@ -18,9 +18,8 @@ function calendarDayOf(course: Course, {babies, dueDate}: Partial<Account> = {})
   }
   if (course.topic !== 'pregnancy') return 0;
   if (!dueDate) return undefined;
-  // The day that has begun counts: so the application finds the due date again.
   const {week, day} = weekOfPregnancy(dueDate);
-  return week * 7 + day + 1;
+  return week * 7 + day;
 }
 
 export const progressOf = statePerService(service => {

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useLatestCallback} from './useLatestCallback';
 import {useNewestRead} from './useNewestRead';
+import {useRetryOnReturn} from './useRetryOnReturn';
 
 type Loaded<Data> = {data?: Data; isLoading: boolean; hasFailed: boolean};
 
@@ -27,5 +28,7 @@ export function useLoaded<Data>(load: () => Promise<Data>, key?: unknown) {
     };
   }, [key, attempt]);
 
-  return {...state, retry: () => setAttempt(attempt + 1)};
+  const retry = () => setAttempt(attempt + 1);
+  useRetryOnReturn(state.hasFailed, retry);
+  return {...state, retry};
 }

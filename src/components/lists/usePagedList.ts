@@ -13,6 +13,7 @@ import {
   withoutRepeats,
 } from '@/api/paging';
 import type {Id} from '@/api/records';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {wantedUntil} from '@/store/askWorker';
 import {untilAborted} from '@/utils/untilAborted';
 import type {PagedListState} from './pagedListState';
@@ -73,6 +74,7 @@ export function usePagedList<Item>(options: PagedListOptions<Item>): EditablePag
   useLayoutEffect(() => stop, [key, stop]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each key has a list of its own
   useEffect(() => restart(), [key, restart]);
+  useRetryOnReturn(Boolean(state.hasFailed), actions.retry);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the actions never change
   return useMemo(

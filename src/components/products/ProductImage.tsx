@@ -2,6 +2,7 @@ import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {BestPrice} from '@/api/shop/records';
 import {Picture} from '@/components/images/Picture';
+import {useToday} from '@/session/today';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
 import {twoDigits} from '@/utils/timing';
@@ -29,7 +30,7 @@ export function timeLeftUntil(endTime: number, now = Date.now()) {
   return {count: Math.floor(minutes), unit: 'phút'};
 }
 
-/** The square picture of a card, framed while a promotion runs. Its time left doesn't tick. */
+/** The square picture of a card, framed while a promotion runs. Its time left changes once a day. */
 export const ProductImage = memo(function ProductImage({
   size,
   url,
@@ -38,6 +39,7 @@ export const ProductImage = memo(function ProductImage({
   waterMark,
   style,
 }: ProductImageProps) {
+  useToday();
   if (!isLink(url)) return null;
   const layout = getProductImageStyle(size);
   const side = layout.width - 2 * layout.padding;

@@ -46,3 +46,17 @@ it('shows a new course with its own days only', async () => {
   );
   expect([...heads]).toEqual(['undefined: undefined', '31: 311', '41: 411']);
 });
+
+it('shows the posts without a course that got lost, and then makes up for it', async () => {
+  jest.useFakeTimers();
+  jest.mocked(getPregnantAssistant).mockResolvedValue(answer({items: []}));
+  jest.mocked(fetchFeedPosts).mockResolvedValue([{type: 'normalPost', id: 5, data: {}}] as never);
+  offer(31);
+  jest.mocked(getCourseV5).mockRejectedValueOnce(new Error('Lost'));
+  const {result} = renderScreenHook(() => useCommunity(() => {}));
+  await waitFor(() => expect(result.current.rows).toHaveLength(2));
+  expect(headOf(result.current.rows)).toBe('undefined: undefined');
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(headOf(result.current.rows)).toBe('31: undefined');
+  jest.useRealTimers();
+});

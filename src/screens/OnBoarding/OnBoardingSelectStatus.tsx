@@ -24,12 +24,11 @@ const RAISING = 1;
 const BOY = 1;
 const STAGES: (number | undefined)[] = [USER_BEARING_STATUS.pregnancy, USER_BEARING_STATUS.infancy];
 
-const today = new Date();
-const dueDates = {
-  minimumDate: today,
-  maximumDate: new Date(today.getTime() + PREGNANT_TIME.timeOfPregnancyPeriod),
-};
-const birthdays = {maximumDate: today};
+const dueDates = () => ({
+  minimumDate: new Date(),
+  maximumDate: new Date(Date.now() + PREGNANT_TIME.timeOfPregnancyPeriod),
+});
+const birthdays = () => ({maximumDate: new Date()});
 
 /** Asks when the child is due or was born, and says a word about that stage. */
 export function OnBoardingSelectStatus({
@@ -113,7 +112,7 @@ export function OnBoardingSelectStatus({
           aria-label={question.replace(':', '')}
           value={date}
           getDate={pickDate}
-          {...(isPregnant ? dueDates : birthdays)}
+          datesNow={isPregnant ? dueDates : birthdays}
         />
         {status && (
           <View aria-live="polite" style={styles.result}>

@@ -9,6 +9,8 @@ import type {
 } from '@/api/family/records';
 import type {PostRecord} from '@/api/posts/records';
 import {listOf} from '@/api/records';
+import {getToday} from '@/session/today';
+import {weeksPregnant} from '@/utils/pregnancy';
 import type {RootState} from '../reducer';
 import {
   dateOfBirthSet,
@@ -142,3 +144,9 @@ export const newbornAssistantTopics = createReducer(
 export const selectChildren = (state: RootState) => state.userAssistant.children;
 export const selectYoungestChild = (state: RootState) => state.userAssistant.children[0];
 export const selectPregnancy = (state: RootState) => state.userAssistant.pregnant;
+
+/** Her week today: the record's own is that of the day on which it was read. */
+export function selectPregnancyWeek(state: RootState): number | undefined {
+  const {dueDate} = selectPregnancy(state);
+  return dueDate ? weeksPregnant(dueDate, getToday()) : undefined;
+}

@@ -3,6 +3,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {TapArea} from '@/components/elements/TapArea';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
+import {useToday} from '@/session/today';
 import {Colors, Typography} from '@/theme';
 import {Dimens, isNarrow} from '@/utils/scaling';
 import {ExpireCountDown} from './ExpireCountDown';
@@ -15,6 +16,7 @@ export function CourseStatusFreemiumRegister({
   style,
   ...props
 }: OfferProps & {style?: StyleProp<ViewStyle>}) {
+  useToday();
   const offer = props.courseAdvertise;
   const endTime = offer?.endTime ?? 0;
   const left = endTime * 1000 - Date.now();

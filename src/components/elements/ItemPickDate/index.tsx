@@ -11,8 +11,8 @@ type ItemPickDateProps = {
   /** "DD/MM/YYYY", or empty. */
   value: string;
   getDate: (date: string) => void;
-  minimumDate?: Date;
-  maximumDate?: Date;
+  /** The dates that can be picked, as of the moment when it is called. */
+  datesNow?: () => {minimumDate?: Date; maximumDate?: Date};
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   /** What the date stands for; also the title of the picker. */
@@ -33,13 +33,16 @@ function yearsFromNow(years: number): Date {
 export function ItemPickDate({
   value,
   getDate,
-  minimumDate = yearsFromNow(-YEARS_EITHER_WAY),
-  maximumDate = yearsFromNow(YEARS_EITHER_WAY),
+  datesNow,
   disabled = false,
   style,
   'aria-label': label = 'Chọn ngày',
 }: ItemPickDateProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const {
+    minimumDate = yearsFromNow(-YEARS_EITHER_WAY),
+    maximumDate = yearsFromNow(YEARS_EITHER_WAY),
+  } = datesNow?.() ?? {};
   const chosen = parseDay(value);
   const bounds = including({first: dayOf(minimumDate), last: dayOf(maximumDate)}, chosen);
   const press = usePressDebounce(() => {

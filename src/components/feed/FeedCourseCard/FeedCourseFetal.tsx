@@ -1,9 +1,11 @@
 import {Image} from 'expo-image';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useToday} from '@/session/today';
 import {Colors, Typography} from '@/theme';
+import {daysUntilBirth, shareOfTerm} from '@/utils/pregnancy';
 import {BabyPicture} from './BabyPicture';
 import {PanelFoot} from './PanelFoot';
-import {daysLeftOn, shareOn} from './pregnancyDays';
+import {daysAhead} from './pregnancyDays';
 import type {PanelProps} from './types';
 
 const REFERENCE_WIDTH = 414;
@@ -11,7 +13,7 @@ const PICTURE = {width: 156, ratio: 0.664, right: 16, bottom: 10};
 
 /** How far the pregnancy is on the selected day, and how the child does. */
 export function FeedCourseFetal(props: PanelProps) {
-  const {dueDate, enable, dataFetal, active, hideLecture, hideGif} = props;
+  const {data = [], dueDate, enable, dataFetal, active, hideLecture, hideGif} = props;
   const {width} = useWindowDimensions();
   if (!enable) return null;
 
@@ -37,24 +39,16 @@ export function FeedCourseFetal(props: PanelProps) {
           style={[styles.picture, place]}
         />
       )}
-      {dataFetal && (
+      {(dataFetal || dueDate) && (
         <>
           <Image
             source={require('@assets/imgs/feed/norelo_feed_bg.webp')}
             style={StyleSheet.absoluteFill}
           />
           <View style={styles.column}>
-            {dueDate && (
-              <>
-                <Text style={styles.text}>Dự sinh: {dueDate.replaceAll('-', '/')}</Text>
-                <View style={styles.bar}>
-                  <View style={[styles.passed, {width: `${shareOn(active) * 100}%`}]} />
-                </View>
-                <Text style={styles.text}>Còn {daysLeftOn(active)} ngày</Text>
-              </>
-            )}
-            <Text style={styles.title}>{dataFetal.title}</Text>
-            {dataFetal.pregnancyInfo && (
+            {dueDate && <TimeLeft dueDate={dueDate} daysAhead={daysAhead(active, data)} />}
+            <Text style={styles.title}>{dataFetal?.title}</Text>
+            {dataFetal?.pregnancyInfo && (
               <Text style={styles.text}>
                 {height}cm - {weight}gam
               </Text>
@@ -64,6 +58,22 @@ export function FeedCourseFetal(props: PanelProps) {
       )}
       <PanelFoot {...props} />
     </View>
+  );
+}
+
+type TimeLeftProps = {dueDate: string; daysAhead: number};
+
+/** What will be left of the pregnancy so many days from now. */
+function TimeLeft({dueDate, daysAhead}: TimeLeftProps) {
+  const daysLeft = Math.max(daysUntilBirth(dueDate, useToday()) - daysAhead, 0);
+  return (
+    <>
+      <Text style={styles.text}>Dự sinh: {dueDate.replaceAll('-', '/')}</Text>
+      <View style={styles.bar}>
+        <View style={[styles.passed, {width: `${shareOfTerm(daysLeft) * 100}%`}]} />
+      </View>
+      <Text style={styles.text}>Còn {daysLeft} ngày</Text>
+    </>
   );
 }
 

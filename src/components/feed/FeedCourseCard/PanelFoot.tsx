@@ -2,22 +2,15 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {PregnantAssistantTab} from './PregnantAssistantTab';
+import {todayOf} from './pregnancyDays';
 import type {PanelProps} from './types';
-import {todayOf} from './useCourseDay';
 
 /** The way to the other days, and a tip of the lecture below. */
-export function PanelFoot({
-  data = [],
-  dataFetal,
-  active,
-  onChange,
-  hideArrow,
-  hideLecture,
-}: PanelProps) {
+export function PanelFoot({data = [], active, onChange, hideArrow, hideLecture}: PanelProps) {
   if (hideLecture) return null;
   return (
     <View style={styles.foot}>
-      {data.length > 0 && active && dataFetal && (
+      {data.length > 0 && active && (
         <PregnantAssistantTab
           // It remembers which day is today.
           key={todayOf(data)?.id}

@@ -3,6 +3,7 @@
 import {memo} from 'react';
 import {useSelector} from 'react-redux';
 import type {FeedCourseData} from '@/api/feed/records';
+import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {FULL_PREGNANCY_COURSE_ID, INFANCY_COURSE_IDS} from '@/config/constants/courses';
 import {Storage} from '@/session/Storage';
 import {selectPregnancy} from '@/store/family/slices';
@@ -54,7 +55,10 @@ function CourseCard({
   hideLecture = false,
   hideGif = false,
 }: CourseCardProps) {
-  const {active, record, watching, isLoading, select} = useCourseDay(days, courseId);
+  const {active, record, watching, isLoading, isTodayLost, select, retry} = useCourseDay(
+    days,
+    courseId,
+  );
   useCardReports({
     isReady: Boolean(record),
     report: sighting => record && reportCard(sighting, seenDay(record), String),
@@ -62,7 +66,7 @@ function CourseCard({
 
   const {dueDate} = useSelector(selectPregnancy);
   const isPanelAlone = configFeedCourse === 'B' && ownsNothing(record?.course?.status);
-  const Panel = panelOf(record?.course?.id ?? undefined);
+  const Panel = panelOf(isTodayLost ? courseId : (record?.course?.id ?? undefined));
   return (
     <>
       {Panel && (
@@ -78,7 +82,8 @@ function CourseCard({
           hideGif={hideGif}
         />
       )}
-      {!hideLecture && !isPanelAlone && (
+      {isTodayLost && <LoadFailedRow onRetry={retry} />}
+      {!hideLecture && !isPanelAlone && !isTodayLost && (
         <Lecture
           course={course}
           record={record}

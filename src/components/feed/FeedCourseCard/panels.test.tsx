@@ -19,15 +19,24 @@ afterEach(() => jest.useRealTimers());
 describe('the pregnancy panel', () => {
   const today = dayAt(12, 3, true);
 
+  const others = [dayAt(0, 1), dayAt(12, 4), dayAt(40, 1)];
+
   it.each([
-    [dayAt(0, 1), '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 280 ngày']],
     [today, '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 194 ngày']],
-    [dayAt(40, 1), '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 0 ngày']],
-    [dayAt(40, 3), '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 0 ngày']],
+    [others[0], '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 280 ngày']],
+    [others[1], '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 193 ngày']],
+    [others[2], '08-07-2027', ['Dự sinh: 08/07/2027', 'Còn 0 ngày']],
     [today, undefined, []],
   ])('shows on %j what is left until %s', (active, dueDate, expected) => {
+    jest.setSystemTime(new Date('2026-12-26T22:30'));
     render(
-      <FeedCourseFetal {...{active, dueDate}} enable dataFetal={record({})} onChange={() => {}} />,
+      <FeedCourseFetal
+        {...{active, dueDate}}
+        data={[today, ...others]}
+        enable
+        dataFetal={record({})}
+        onChange={() => {}}
+      />,
     );
     const shown = screen.queryAllByText(/^(Dự sinh|Còn)/).map(({textContent}) => textContent);
     expect(shown).toEqual(expected);

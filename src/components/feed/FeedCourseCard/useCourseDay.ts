@@ -8,10 +8,12 @@ import {
   getPregnantAssistantDetail,
 } from '@/api/courses/requests';
 import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {requestConfigFeedCourseButton} from '@/config/remoteConfig';
 import {showToast} from '@/navigation';
 import {ownsNothing} from '../FeedCourse/reports';
+import {todayOf} from './pregnancyDays';
 import type {CourseDay, FeedCourseDay} from './types';
 
 const VIDEO_PRACTICES: readonly unknown[] = [PRACTICE_TYPE.knowledge, PRACTICE_TYPE.light];
@@ -49,11 +51,9 @@ async function readDay(courseId: number, asked: CourseDay['queryParam']): Promis
 
 const NOBODY: UserWatchingItem[] = [];
 
-export const todayOf = (days: CourseDay[]) => days.find(({active}) => active) ?? days[0];
-
 /**
  * The selected day: today, until another is chosen. While a day is on its way, the record of the one
- * before stays. When it can't be had, that one is selected again.
+ * before stays. When a chosen day can't be had, that one is selected again; today has no record then.
  */
 export function useCourseDay(days: CourseDay[], courseId: number) {
   const [choice, setChoice] = useState<{madeIn: CourseDay[]; day: CourseDay}>();
@@ -66,22 +66,25 @@ export function useCourseDay(days: CourseDay[], courseId: number) {
     staleTime: 0,
     refetchOnMount: 'always',
     refetchOnWindowFocus: false,
-    retry: false,
+    ...(chosen && {retry: false}),
   });
+  const retry = () => void refetch({cancelRefetch: false});
+  useRetryOnReturn(isError && !chosen, retry);
   // New days come whenever the feed is read anew.
-  useDidMountEffect(() => {
-    refetch({cancelRefetch: false});
-  }, [days]);
+  useDidMountEffect(retry, [days]);
 
   const [latest, setLatest] = useState(data);
   if (data && data !== latest) setLatest(data);
 
+  const hasFailed = isError && !data;
+  const isTodayLost = hasFailed && !chosen;
+  if (isTodayLost && latest) setLatest(undefined);
+
   const record = data ?? latest;
-  const hasFailed = isError && !data && !isFetching;
   useEffect(() => {
     if (hasFailed && latest && chosen) showToast({message: 'Đã xảy ra lỗi, vui lòng thử lại sau!'});
   }, [hasFailed, latest, chosen]);
-  const known = hasFailed && days.find(({id}) => id === `${record?.week}${record?.day}`);
+  const known = hasFailed && latest && days.find(({id}) => id === `${record?.week}${record?.day}`);
 
   return {
     active: known || wanted,
@@ -89,6 +92,8 @@ export function useCourseDay(days: CourseDay[], courseId: number) {
     /** Who is in the course now; those of an earlier look may have left. */
     watching: isFetching || isError ? NOBODY : (data?.watching ?? NOBODY),
     isLoading,
+    isTodayLost,
+    retry,
     select(day: CourseDay) {
       if (day.id === wanted?.id) refetch();
       else setChoice({madeIn: days, day});

@@ -5,6 +5,7 @@ import type {CouponRecord} from '@/api/cart/records';
 import {TickMark} from '@/components/elements/TickMark';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {useToday} from '@/session/today';
 import {Colors, Typography} from '@/theme';
 import {
   type CouponKind,
@@ -31,6 +32,7 @@ export const Voucher = memo(function Voucher({
   enableCheckBox = false,
   style,
 }: VoucherProps) {
+  useToday();
   const press = usePressDebounce(() =>
     onPress?.(voucher.id, voucher.code ?? '', couponKind(voucher)),
   );

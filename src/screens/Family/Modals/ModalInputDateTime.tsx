@@ -79,7 +79,7 @@ export function ModalInputDateTime({
         {TITLE}
       </Text>
       <Text style={styles.text}>{LABEL}</Text>
-      <ItemPickDate aria-label={LABEL} value={date} getDate={setDate} {...WINDOWS.dueDate()} />
+      <ItemPickDate aria-label={LABEL} value={date} getDate={setDate} datesNow={WINDOWS.dueDate} />
       <View style={[styles.result, date ? styles.shown : null]}>
         {date ? (
           <Text style={styles.text}>

@@ -35,7 +35,12 @@ export function ModalInputDueDate({
         },
       ]}
     >
-      <ItemPickDate aria-label={LABEL} value={date} getDate={setDate} {...WINDOWS.lastPeriod()} />
+      <ItemPickDate
+        aria-label={LABEL}
+        value={date}
+        getDate={setDate}
+        datesNow={WINDOWS.lastPeriod}
+      />
     </Dialog>
   );
 }

@@ -67,7 +67,12 @@ export function ModalUpdateInfoBaby({
         ))}
       </View>
       <Text style={styles.label}>{LABEL}</Text>
-      <ItemPickDate aria-label={LABEL} value={date} getDate={setDate} {...WINDOWS.anyBirthday()} />
+      <ItemPickDate
+        aria-label={LABEL}
+        value={date}
+        getDate={setDate}
+        datesNow={WINDOWS.anyBirthday}
+      />
     </DateSheet>
   );
 }

@@ -3,6 +3,8 @@ import {useDispatch, useSelector, useStore} from 'react-redux';
 import type {BabyInfo, NewbornTopic} from '@/api/family/records';
 import type {PostRecord} from '@/api/posts/records';
 import {listOf} from '@/api/records';
+import {useNewDay} from '@/components/hooks/useNewDay';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {showToast} from '@/navigation';
 import type {RootState} from '@/store';
 import {fetchPostsKnowledge, getInfoBaby, getListTopic} from '@/store/family/actions';
@@ -133,6 +135,8 @@ export function useNewbornWeek() {
 
   const onMount = useEffectEvent(open);
   useEffect(() => onMount(), []);
+  useRetryOnReturn(hasFailed, open);
+  useNewDay(() => activeWeekIndex === getCurrentActiveTabIndex(weekTopics, stored) && open());
 
   // A new birthday puts the baby into another week.
   const follow = useEffectEvent((info: BabyInfo) => {

@@ -90,6 +90,7 @@ export function PregnantAssistant() {
           ) : (
             <PregnantInfo
               dataPregnant={week.dataPregnant}
+              isOwnWeek={week.isOwnWeek}
               dueDate={dueDate}
               onPress={onPressShare}
               onPressUpdateBirthDay={onPressUpdateBirthDay}

@@ -1,7 +1,9 @@
 import {StyleSheet, Text} from 'react-native';
 import type {PregnancyInfo} from '@/api/family/records';
 import {FontIcon} from '@/components/elements/FontIcon';
+import {useToday} from '@/session/today';
 import {Colors, Typography} from '@/theme';
+import {daysUntilBirth} from '@/utils/pregnancy';
 import {CaptionedPicture, WeekCard} from '../Assistant/WeekCard';
 import {toShown} from '../dates';
 
@@ -10,6 +12,8 @@ const FIRST_DAYS =
 
 type PregnantInfoProps = {
   dataPregnant: PregnancyInfo;
+  /** In her own week the due date tells what is left; any other week begins with its own count. */
+  isOwnWeek: boolean;
   /** The user's own, whichever week is shown. */
   dueDate: string | null;
   onPress: () => void;
@@ -19,10 +23,13 @@ type PregnantInfoProps = {
 /** The card of a week of the pregnancy. */
 export function PregnantInfo({
   dataPregnant: {assistance, countDown, height, weight},
+  isOwnWeek,
   dueDate,
   onPress,
   onPressUpdateBirthDay,
 }: PregnantInfoProps) {
+  const today = useToday();
+  const daysLeft = isOwnWeek && dueDate ? daysUntilBirth(dueDate, today) : countDown;
   return (
     <WeekCard
       picture={
@@ -37,7 +44,7 @@ export function PregnantInfo({
         <>
           <FontIcon name="ic-alarm" size={18} color={Colors.primaryB500} />
           <Text style={styles.countDown}>
-            {dueDate && countDown != null ? `Còn ${Math.max(countDown, 0)} ngày` : '— ngày'}
+            {dueDate && daysLeft != null ? `Còn ${Math.max(daysLeft, 0)} ngày` : '— ngày'}
           </Text>
         </>
       }

@@ -3,6 +3,8 @@ import {useDispatch, useSelector, useStore} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import type {PregnancyInfo} from '@/api/family/records';
 import type {PostRecord} from '@/api/posts/records';
+import {useNewDay} from '@/components/hooks/useNewDay';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {showToast} from '@/navigation';
 import type {AppDispatch, RootState} from '@/store';
@@ -136,6 +138,10 @@ export function usePregnancyWeek() {
 
   const open = useEffectEvent(getDataFirstOpen);
   useEffect(() => void open(), []);
+  useRetryOnReturn(hasFailed, getDataFirstOpen);
+
+  const isOwnWeek = activeTabIndex === tabOf(stored);
+  useNewDay(() => isOwnWeek && getDataFirstOpen());
 
   // Another screen may change the user's own record, and with it her week.
   const seen = useRef(JSON.stringify(stored));
@@ -151,6 +157,7 @@ export function usePregnancyWeek() {
     topics,
     dueDate: stored.dueDate || null,
     activeTabIndex,
+    isOwnWeek,
     dataPregnant,
     dataKnowledge,
     dataGroupPost,

@@ -50,7 +50,7 @@ export function CreateNewChild({
       }}
       label={isPregnancy ? 'Nhập ngày dự sinh do bác sỹ cung cấp:' : 'Ngày sinh của con'}
       date={date}
-      window={isPregnancy ? WINDOWS.dueDate() : WINDOWS.newChild()}
+      datesNow={isPregnancy ? WINDOWS.dueDate : WINDOWS.newChild}
       onChangeDate={setDate}
       isSaving={isSaving}
       onSave={save}

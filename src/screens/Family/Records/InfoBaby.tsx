@@ -1,13 +1,16 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {BottomInset} from '@/components/elements/BottomInset';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {Avatar} from '@/components/images/Avatar';
 import {PullToRefresh} from '@/components/lists/PullToRefresh';
 import {pushSingleScreen} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
+import {useToday} from '@/session/today';
 import type {AppDispatch} from '@/store';
 import {getListChild} from '@/store/family/actions';
 import {getInfoPregnant} from '@/store/family/reads';
@@ -24,12 +27,24 @@ export function InfoBaby() {
   const children = useSelector(selectChildren);
   const pregnancy = useSelector(selectPregnancy);
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const today = useToday();
   const hasRecords = Boolean(pregnancy.dueDate) || children.length > 0;
+
+  const read = useLatestCallback(() => {
+    const fail = () => setHasFailed(true);
+    setHasFailed(false);
+    dispatch(getListChild(undefined, fail));
+    return dispatch(getInfoPregnant(undefined, fail));
+  });
+  // The service tells how old a child is on the day of the answer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day is read anew
+  useEffect(() => void read(), [today, read]);
+  useRetryOnReturn(hasFailed, read);
 
   async function refresh() {
     setIsRefreshing(true);
-    dispatch(getListChild());
-    await dispatch(getInfoPregnant());
+    await read();
     setIsRefreshing(false);
   }
 
@@ -44,7 +59,7 @@ export function InfoBaby() {
         aria-label={Storage.user?.name ?? ''}
         style={styles.avatar}
       />
-      {pregnancy.dueDate ? <ItemPregnancy pregnancy={pregnancy} /> : null}
+      {pregnancy.dueDate ? <ItemPregnancy dueDate={pregnancy.dueDate} /> : null}
       {children.map(child => (
         <ItemChild key={child.id} child={child} />
       ))}

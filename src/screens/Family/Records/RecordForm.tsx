@@ -23,7 +23,7 @@ type RecordFormProps = {
   onChangeKind?: (kind: number) => void;
   label: string;
   date: string;
-  window: DateWindow;
+  datesNow: () => DateWindow;
   onChangeDate: (date: string) => void;
   isSaving: boolean;
   onSave: () => void;
@@ -36,7 +36,7 @@ export function RecordForm({
   onChangeKind,
   label,
   date,
-  window,
+  datesNow,
   onChangeDate,
   isSaving,
   onSave,
@@ -61,7 +61,7 @@ export function RecordForm({
         tabsContainerStyle={styles.tabs}
       />
       <Text style={styles.label}>{label}</Text>
-      <ItemPickDate aria-label={label} value={date} getDate={onChangeDate} {...window} />
+      <ItemPickDate aria-label={label} value={date} getDate={onChangeDate} datesNow={datesNow} />
       <ActionButton
         title="Cập nhật"
         disabled={!date}

@@ -1,8 +1,8 @@
 // The rows of the family: a tap edits the record, and "Xóa" deletes it.
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {useDispatch} from 'react-redux';
-import {type ChildRecord, GENDER, type PregnancyInfo} from '@/api/family/records';
+import {useDispatch, useSelector} from 'react-redux';
+import {type ChildRecord, GENDER} from '@/api/family/records';
 import {Button} from '@/components/elements/Button';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Picture} from '@/components/images/Picture';
@@ -14,11 +14,10 @@ import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
 import {deletePregnancyInfo, getListChild, removeChild} from '@/store/family/actions';
 import {getInfoPregnant} from '@/store/family/reads';
+import {selectPregnancyWeek} from '@/store/family/slices';
 import {Colors, Typography} from '@/theme';
 import {FAMILY_ICONS} from '../icons';
 import {announce} from './announce';
-
-const FULL_TERM = 40;
 
 type RecordRowProps = {
   title: string;
@@ -68,18 +67,18 @@ function RecordRow({title, picture, record, remove}: RecordRowProps) {
   );
 }
 
-export function ItemPregnancy({pregnancy: {week, dueDate}}: {pregnancy: PregnancyInfo}) {
+export function ItemPregnancy({dueDate}: {dueDate: string}) {
   const dispatch = useDispatch<AppDispatch>();
+  const week = useSelector(selectPregnancyWeek);
   async function remove() {
     await askWorker(callbacks => dispatch(deletePregnancyInfo.request(callbacks)));
     dispatch(getInfoPregnant());
   }
-  const weeks = week ?? 0;
   return (
     <RecordRow
-      title={`Thai ${weeks < 0 ? FULL_TERM : weeks} tuần tuổi`}
+      title={`Thai ${week} tuần tuổi`}
       picture={FAMILY_ICONS.pregnancy}
-      record={{dueDate: dueDate ?? ''}}
+      record={{dueDate}}
       remove={remove}
     />
   );

@@ -42,7 +42,7 @@ export function UpdateInfoChild({
       kind={dataChild ? dataChild.gender || null : PREGNANCY}
       label={dataChild ? 'Ngày sinh của con' : 'Ngày sinh dự sinh của con'}
       date={date}
-      window={dataChild ? WINDOWS.knownChild() : WINDOWS.dueDate()}
+      datesNow={dataChild ? WINDOWS.knownChild : WINDOWS.dueDate}
       onChangeDate={setDate}
       isSaving={isSaving}
       onSave={save}

@@ -6,6 +6,7 @@ import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
 import {Thumbnail} from '@/components/images/Thumbnail';
 import {expiryLine} from '@/components/products/Voucher/couponTexts';
+import {useToday} from '@/session/today';
 import {Colors, Typography, theme} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {openCouponDetail} from '../shared/open';
@@ -17,16 +18,20 @@ type ExchangedCouponItemProps = {
   styleContainer?: StyleProp<ViewStyle>;
 };
 
+const ENDED = 'Đã hết hạn';
 const STATUS_WORDS = {active: 'Sử dụng ngay', used: 'Đã sử dụng', expired: ''};
 
 /** An owned coupon as a ticket, which opens its detail. */
 export const ExchangedCouponItem = memo(function ExchangedCouponItem({
   data: {name, image, expiredAt, saleCouponId, redirect},
-  status,
+  status: listed,
   styleContainer,
 }: ExchangedCouponItemProps) {
+  useToday();
+  const expiry = listed === 'expired' ? ENDED : expiryLine(expiredAt);
+  // It may have ended since the list was read.
+  const status = listed === 'active' && expiry === ENDED ? 'expired' : listed;
   const isExpired = status === 'expired';
-  const expiry = isExpired ? 'Đã hết hạn' : expiryLine(expiredAt);
   const word = status && STATUS_WORDS[status];
   return (
     <TapArea

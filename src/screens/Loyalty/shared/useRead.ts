@@ -3,6 +3,8 @@ import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useNewestRead} from '@/components/hooks/useNewestRead';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
+import {useToday} from '@/session/today';
 import {askWorker} from '@/store/askWorker';
 import type {Answers, RequestAction} from '@/store/requestWorker';
 
@@ -25,7 +27,7 @@ type Read<Data> = {
   isUnanswered?: boolean;
 };
 
-/** Reads when the component comes, when `fields` say something else, and at each `reload`. */
+/** Reads when the component comes, when `fields` or the date change, and at each `reload`. */
 export function useRead<Data, Fields extends object>(
   {request}: RequestAction<Data, Fields>,
   fields: NoInfer<Fields>,
@@ -33,7 +35,7 @@ export function useRead<Data, Fields extends object>(
   const dispatch = useDispatch();
   const [{data, ended, isUnanswered = false}, setRead] = useState<Read<Data>>({});
   const [round, setRound] = useState(0);
-  const asked = JSON.stringify([fields, round]);
+  const asked = JSON.stringify([fields, round, useToday()]);
 
   const read = useNewestRead();
   const start = useLatestCallback((name: string) => {
@@ -63,6 +65,8 @@ export function useRead<Data, Fields extends object>(
     reloads.set(request.type, others.add(reload));
     return () => void others.delete(reload);
   }, [request.type, reload]);
+
+  useRetryOnReturn(isUnanswered, reload);
 
   return {data, isReading, isUnanswered, reload};
 }

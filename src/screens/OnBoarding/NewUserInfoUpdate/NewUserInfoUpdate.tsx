@@ -20,11 +20,10 @@ import {saveProfile} from './saveProfile';
 import {BottomWave, TopWave} from './Waves';
 
 const DAY = 24 * 60 * 60 * 1000;
-const now = Date.now();
-const birthdays = {
-  minimumDate: new Date(now - 100 * 365 * DAY),
-  maximumDate: new Date(now - 16 * 365 * DAY),
-};
+const birthdays = () => ({
+  minimumDate: new Date(Date.now() - 100 * 365 * DAY),
+  maximumDate: new Date(Date.now() - 16 * 365 * DAY),
+});
 
 function faultOf(name: string): string | undefined {
   if (name.length < 2) return 'Hãy nhập tên hiển thị từ 2 - 24 kí tự!';
@@ -97,7 +96,7 @@ export function NewUserInfoUpdate({componentId}: ScreenProps<typeof Screens.NewU
                 setBirthday(picked);
                 column.current?.scrollToEnd({animated: true});
               }}
-              {...birthdays}
+              datesNow={birthdays}
               style={styles.field}
             />
           </>

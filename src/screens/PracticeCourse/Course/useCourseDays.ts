@@ -4,7 +4,9 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {CoursePracticeDaily, PracticeDayTab} from '@/api/practice/records';
 import type {Id} from '@/api/records';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {useNewDay} from '@/components/hooks/useNewDay';
 import {useNewestRead} from '@/components/hooks/useNewestRead';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {logEvent} from '@/platform/analytics';
@@ -98,6 +100,8 @@ export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLo
     };
   }, [courseId, gate, dates, load]);
 
+  useNewDay(() => !gate && load());
+
   function loadDay(index: number) {
     setDays(old => ({...old, selected: index, isBusy: true}));
     const queryParam = days.tabs[index]?.queryParam;
@@ -130,6 +134,8 @@ export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLo
   });
 
   const retry = () => (days.selected === days.shown ? restart() : loadDay(days.selected));
+
+  useRetryOnReturn(days.hasFailed, retry);
 
   return {...days, gate, load, select, restart, retry};
 }

@@ -16,7 +16,7 @@ import {showWhenFree} from '@/navigation/showWhenFree';
 import {logEvent} from '@/platform/analytics';
 import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
-import {selectChildren, selectPregnancy} from '@/store/family/slices';
+import {selectChildren, selectPregnancyWeek} from '@/store/family/slices';
 import {Colors, Typography} from '@/theme';
 import {Dimens, scale} from '@/utils/scaling';
 
@@ -32,7 +32,7 @@ export function ModalPracticeSuccessAdvertise({
   courseStatus,
   vemaloProductId,
 }: ScreenProps<typeof Screens.ModalPracticeSuccessAd>) {
-  const {week} = useSelector(selectPregnancy);
+  const week = useSelector(selectPregnancyWeek);
   const childAge = useSelector(selectChildren)[0]?.info?.age;
   const isSending = useRef(false);
 

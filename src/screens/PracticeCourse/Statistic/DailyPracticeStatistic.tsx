@@ -13,7 +13,7 @@ import type {ScreenProps} from '@/navigation';
 import {showToast} from '@/navigation/modals';
 import type {Screens} from '@/navigation/Screens';
 import {askWorker} from '@/store/askWorker';
-import {selectPregnancy} from '@/store/family/slices';
+import {selectPregnancyWeek} from '@/store/family/slices';
 import {getAssistantCommunity, getPregnancyPracticeStatistic} from '@/store/practice/actions';
 import {Dimens} from '@/utils/scaling';
 import {courseTraits} from '../Course/useCourseDays';
@@ -28,7 +28,7 @@ export function DailyPracticeStatistic({
   course: given,
 }: ScreenProps<typeof Screens.PregnancyPracticeStatistic>) {
   const dispatch = useDispatch();
-  const ownWeek = useSelector(selectPregnancy).week ?? 0;
+  const ownWeek = useSelector(selectPregnancyWeek) ?? 0;
   const found = useLoaded(async () => {
     if (given) return given;
     return askWorker<AssistantCourse>(({callbackSuccess, callbackError}) =>

@@ -19,7 +19,7 @@ import {canOpen, open} from '@/platform/opener';
 import type {WebViewHandle} from '@/platform/webView/types';
 import {Services} from '@/session/services';
 import type {AppDispatch, RootState} from '@/store';
-import {selectPregnancy, selectYoungestChild} from '@/store/family/slices';
+import {selectPregnancyWeek, selectYoungestChild} from '@/store/family/slices';
 import {CoursePage} from './CoursePage';
 
 export function WebViewRegisterTrialCourse({
@@ -32,7 +32,7 @@ export function WebViewRegisterTrialCourse({
   const dispatch = useDispatch<AppDispatch>();
   const queryClient = useQueryClient();
   const knownPhone = useSelector((state: RootState) => state.app.user.phone);
-  const {week} = useSelector(selectPregnancy);
+  const week = useSelector(selectPregnancyWeek);
   const childAge = useSelector(selectYoungestChild)?.info?.age;
   const view = useRef<WebViewHandle>(null);
   const lastAddress = useRef(decodeAddress(uri) ?? uri);

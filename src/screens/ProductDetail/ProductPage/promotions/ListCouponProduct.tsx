@@ -14,6 +14,7 @@ import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {backToTabRoot, Navigation, pushToProductDetail} from '@/navigation';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
+import {useToday} from '@/session/today';
 import {Colors, Typography} from '@/theme';
 
 /** `componentId` is that of the product page. */
@@ -60,6 +61,7 @@ const ListCouponItem = memo(function ListCouponItem({
   item,
   componentId,
 }: OnPage & {item: CouponRecord}) {
+  useToday();
   const expiry = expiryLine(item.endTime);
   return (
     <View role="group" aria-label={item.name ?? undefined} style={styles.card}>

@@ -1,0 +1,17 @@
+import {onlineManager} from '@tanstack/react-query';
+import {useEffect} from 'react';
+import {onReturn} from '@/platform/returns';
+import {useLatestCallback} from './useLatestCallback';
+
+/** Makes up for a read that failed when she comes back, and when the connection does. */
+export function useRetryOnReturn(hasFailed: boolean, retry: () => void) {
+  const tryAgain = useLatestCallback(retry);
+  useEffect(() => {
+    if (!hasFailed) return;
+    const stops = [
+      onReturn(() => tryAgain()),
+      onlineManager.subscribe(isOnline => isOnline && tryAgain()),
+    ];
+    return () => stops.forEach(stop => void stop());
+  }, [hasFailed, tryAgain]);
+}

@@ -1,0 +1,11 @@
+// Tells when the user comes back to the application: on a phone from another one or from sleep, in a
+// browser from another tab.
+import {AppState} from 'react-native';
+
+/** Returns the way to stop listening. */
+export function onReturn(listener: () => void): () => void {
+  const states = AppState.addEventListener('change', state => {
+    if (state === 'active') listener();
+  });
+  return () => states.remove();
+}
