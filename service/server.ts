@@ -76,6 +76,8 @@ async function createHost(): Promise<FastifyInstance> {
   await host.register(cors, () => async ({hostname, headers: {origin = ''}}: FastifyRequest) => ({
     origin: URL.canParse(origin) && new URL(origin).hostname === hostname,
     methods: ['GET', 'POST', 'PUT', 'DELETE'],
+    // The cookie of the web pages' session.
+    credentials: true,
     maxAge: 600,
   }));
 

@@ -112,6 +112,7 @@ it.each([
 ])('answers a page of %s for the origin %s', async (origin, allowed) => {
   const {headers} = await fetch(`${API}/dev/codes`, {headers: {origin}});
   expect(headers.get('access-control-allow-origin')).toBe(allowed);
+  expect(headers.get('access-control-allow-credentials')).toBe(allowed && 'true');
 });
 
 it('carries a sign-in over to its own web pages, once', async () => {

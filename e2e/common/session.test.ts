@@ -24,12 +24,13 @@ for (const [name, slices] of Object.entries(starts)) {
 
 test('leaves nothing of one user to the next in the same run', async ({app, page, service}) => {
   const first = await service.newUser();
-  const kept = {
+  const kept = {toolTip: {seen: 1}};
+  const hers = {
     followingUsers: {data: [{id: 7}]},
     productBrowsingHistory: {data: [{id: 8}]},
-    toolTip: {seen: 1},
+    cart: {itemInCart: 3},
   };
-  await app.openGallery('Session', {as: first, slices: {...kept, cart: {itemInCart: 3}}});
+  await app.openGallery('Session', {as: first, slices: {...kept, ...hers}});
   async function seeCartOf({id, name}: {id: number; name: string}) {
     await tapPush(app, service, id, {
       url: '?action=push_notification&endPointType=15',
@@ -46,10 +47,14 @@ test('leaves nothing of one user to the next in the same run', async ({app, page
   await seeSignIn(app);
   await expect.poll(app.kept).not.toContain(first.token);
   await expect.poll(app.kept).not.toContain(first.name);
-  const {app: session, cart, ...others} = await app.saved();
+  const {app: session, ...others} = await app.saved();
   expect(session).toEqual({user: {}, isLogin: false, accessToken: ''});
-  expect(cart.itemInCart).toBe(0);
-  expect(others).toMatchObject(kept);
+  expect(others).toMatchObject({
+    ...kept,
+    followingUsers: {data: []},
+    productBrowsingHistory: {data: []},
+    cart: {itemInCart: 0},
+  });
 
   await signInByHand(app);
   await seeCartOf({id: demoAccount.id, name: 'Nguyễn Thu Hà'});
@@ -103,7 +108,7 @@ test('replaces a screen that fails, keeps the others alive, and restarts', async
   page,
   service,
 }) => {
-  await app.openGallery('Session', {as: 'new'});
+  await app.openGallery('Session', {as: 'new', slices: {followingUsers: {data: [{id: 7}]}}});
   const countReports = async () => (await service.get('/vendor/crashes')).length;
   async function fail() {
     await app.press('GÂY LỖI');
@@ -124,6 +129,19 @@ test('replaces a screen that fails, keeps the others alive, and restarts', async
   await expect.poll(countReports).toBe(5);
   await expect.poll(() => page.evaluate(() => localStorage.getItem('CRASH_REPORTS'))).toBe('[]');
   expect(await countReports()).toBe(5);
+  const {app: session, followingUsers} = await app.saved();
+  expect(followingUsers.data).toHaveLength(1);
+
+  // What fails so soon again may fail on what was saved. Only the sign-in stays.
+  await fail();
+  await app.press('Khởi động lại');
+  await expect(app.button('GÂY LỖI')).toBeVisible();
+  await expect.poll(async () => (await app.saved()).followingUsers.data).toEqual([]);
+  expect((await app.saved()).app).toMatchObject({
+    isLogin: true,
+    accessToken: session.accessToken,
+    user: {id: session.user.id},
+  });
 });
 
 test('sends a photo to the upload host, without the token', async ({app, page}) => {

@@ -1,7 +1,7 @@
 // Pages of the web inside the application.
 import {expect, Screens, test} from '../fixtures';
 import {tapPush} from '../support/push';
-import {seeHome} from '../support/signIn';
+import {seeHome, seeSignIn} from '../support/signIn';
 import {inWebView, postFromPage, servePage} from '../support/webPages';
 
 test('signs the user in on the web site, once', async ({app, page, service}) => {
@@ -85,4 +85,29 @@ test('does what a page asks for, and nothing that comes from elsewhere', async (
     {name: 'landing_page_submit', params: {url_landing_page: ''}},
     {name: 'landing_page_skip', params: {url_landing_page: 'localhost/bai-thu'}},
   ]);
+});
+
+test('opens pages after a logout that the web site takes no notice of, but not as that user', async ({
+  app,
+  page,
+  service,
+}) => {
+  const cart = {uri: `${service.origin}/ec/cart/show`};
+  const first = await service.newUser();
+  await app.calls.fail('DELETE /sso', {status: 404});
+  await app.openScreen(Screens.BaseWebView, cart, {as: first});
+  await expect(inWebView(page).getByText(`Giỏ hàng của ${first.name}`)).toBeVisible();
+  await app.openGallery('Session');
+  await app.press('ĐĂNG XUẤT');
+  await seeSignIn(app);
+
+  await app.openScreen(Screens.BaseWebView, cart);
+  await expect(inWebView(page).getByRole('heading')).toBeVisible();
+  await expect(inWebView(page).getByText(first.name)).toHaveCount(0);
+
+  const next = await service.newUser();
+  await app.openScreen(Screens.BaseWebView, cart, {as: next});
+  await expect(inWebView(page).getByText(`Giỏ hàng của ${next.name}`)).toBeVisible();
+  await app.openScreen(Screens.BaseWebView, cart);
+  await expect(inWebView(page).getByText(`Giỏ hàng của ${next.name}`)).toBeVisible();
 });

@@ -148,10 +148,11 @@ test('bank details are kept on the device until logout', async ({app, page}) => 
 
   await app.pressBack();
   await app.pressTab('Cá nhân');
+  await page.evaluate(() => localStorage.setItem('onBoardingCate', '{"id":99}'));
   await app.press('Đăng xuất');
   await app.reached(Screens.LogIn);
   expect(await app.kept()).not.toContain('190333444555');
-  expect(await page.evaluate(() => localStorage.getItem('onBoardingCate'))).toBe('');
+  expect(await page.evaluate(() => localStorage.getItem('onBoardingCate'))).toBeNull();
 });
 
 test('a change that was not saved says so, and keeps what was typed', async ({app}) => {

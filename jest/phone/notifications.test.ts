@@ -37,3 +37,10 @@ it('opens the launching notification once, and a later one of the same id too', 
   tapNotification(aNotification(2, 'action=chat&conversation_id=10'));
   await until(() => expect(opened()).toHaveLength(2));
 });
+
+it('leaves no notification of a user who has signed out', async () => {
+  notifications.shown = [aNotification(3, 'action=chat&conversation_id=9')];
+  const {logOut} = await import('@/store/app/logOut');
+  Storage.CentralStore.dispatch(logOut());
+  await until(() => expect(notifications.shown).toEqual([]));
+});

@@ -1,3 +1,4 @@
+import {hasSignInEnded} from '@/session/endedSignIn';
 import {Storage} from '@/session/Storage';
 
 function isBelow(address: string, root: string): boolean {
@@ -10,8 +11,11 @@ function isBelow(address: string, root: string): boolean {
   }
 }
 
-/** The header that signs a request in. Only addresses below the given root may see the token. */
+/**
+ * The header that signs a request in. Only addresses below the given root may see the token. One that
+ * has ended would only keep her from what everybody may see, and from signing in again.
+ */
 export const authorizationFor = (address: string, root: string): {Authorization?: string} =>
-  Storage.accessToken && isBelow(address, root)
+  Storage.accessToken && !hasSignInEnded() && isBelow(address, root)
     ? {Authorization: `Bearer ${Storage.accessToken}`}
     : {};

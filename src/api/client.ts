@@ -5,6 +5,7 @@ import {settings} from '@/platform/settings';
 import {untilUserLeaves} from '@/session/owner';
 import {withoutHoles} from '@/utils/withoutHoles';
 import {authorizationFor} from './authorization';
+import {checkSignIn} from './checkSignIn';
 import {API_BASE, APP_ID, type ApiResponse, apiConfig} from './config';
 import {requestLog} from './requestLog';
 import {withCommonQuery} from './requestUrl';
@@ -15,6 +16,15 @@ type Exchange = TransferRequest & {
   parse: (text: string) => unknown;
 };
 
+/** Not every service puts such an answer into the usual envelope, without which it would count as done. */
+function refusalIn(text: string): ApiResponse {
+  try {
+    return {...JSON.parse(text), status: 0};
+  } catch {
+    return {status: 0};
+  }
+}
+
 /** Sends, parses and logs; any failure, the time-out included, rejects without a value. */
 export async function exchange({timeout, parse, ...request}: Exchange): Promise<unknown> {
   const {url, method, body} = request;
@@ -24,7 +34,9 @@ export async function exchange({timeout, parse, ...request}: Exchange): Promise<
   try {
     const sending = transfer({...request, signal: cancellation.signal});
     const {text, status, headers} = await untilUserLeaves(sending);
-    const data = withoutHoles(parse(text));
+    const {Authorization: authorization} = request.headers ?? {};
+    checkSignIn({status, authorization});
+    const data = withoutHoles(status === 401 ? refusalIn(text) : parse(text));
     const endTime = performance.now();
     requestLog({url, method, params: body, data, startTime, endTime, status, headers});
     return data;

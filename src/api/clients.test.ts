@@ -1,9 +1,8 @@
 // The three clients against a real server: what they send, and the failure form of each.
+import {hasSignInEnded, onSignInEnded} from '@/session/endedSignIn';
 import {userLeft} from '@/session/owner';
-import {envelope, startTestServer} from '../testing/testServer';
-
-const mockShowAlert = jest.fn();
-jest.mock('@/platform/alert', () => ({showAlert: mockShowAlert}));
+import {Refusal} from '@/utils/refusal';
+import {envelope, replies, startTestServer} from '../testing/testServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let foreign: typeof server;
@@ -201,17 +200,73 @@ it('passes on what the course client says of a time-out', async () => {
   });
 });
 
-it('shows one expiry alert at a time, and none for the accounts', async () => {
-  await Promise.all([outcome(course.get('expired')), outcome(course.get('expired'))]);
-  expect(mockShowAlert).toHaveBeenCalledTimes(1);
-  expect(mockShowAlert.mock.calls[0][0]).toMatchObject({
-    message: 'Login session expired',
-    buttons: [{text: 'Ok'}],
+describe('an answer "401"', () => {
+  const told = jest.fn();
+  const settle = () => new Promise(resolve => setTimeout(resolve, 100));
+  const asksAgain = () =>
+    server.sent.filter(({url}) => url?.startsWith('/api/sso/backward')).length;
+
+  beforeEach(() => {
+    told.mockClear();
+    onSignInEnded(told);
+    replies['/api/sso/backward'] = {status: 401, text: ''};
   });
 
-  mockShowAlert.mock.calls[0][0].buttons[0].onPress();
-  expect(await outcome(course.get('accounts/expired'))).toMatchObject({rejects: {status: 401}});
-  expect(mockShowAlert).toHaveBeenCalledTimes(1);
-  await outcome(course.get('expired'));
-  expect(mockShowAlert).toHaveBeenCalledTimes(2);
+  it.each(Object.entries(clients))('ends the sign-in, once, by way of "%s"', async (name, call) => {
+    Storage.accessToken = `ended for ${name}`;
+    await Promise.all([outcome(call('expired')), outcome(call('unauthorized'))]);
+    await settle();
+    await outcome(call('expired'));
+    await settle();
+    expect([told.mock.calls.length, asksAgain(), hasSignInEnded()]).toEqual([1, 1, true]);
+    expect(server.sent.at(-1)?.headers.authorization).toBeUndefined();
+    Storage.accessToken = 'of the next sign-in';
+    expect(hasSignInEnded()).toBe(false);
+  });
+
+  it.each<[string, () => Promise<unknown>, number]>([
+    [
+      'about one thing that is not hers',
+      () => {
+        replies['/api/sso/backward'] = {text: '{"status":1}'};
+        return clients.get('expired');
+      },
+      1,
+    ],
+    [
+      'while the service is down',
+      () => {
+        replies['/api/sso/backward'] = 'broken';
+        return clients.get('expired');
+      },
+      1,
+    ],
+    [
+      'to a guest',
+      () => {
+        Storage.accessToken = '';
+        return clients.get('expired');
+      },
+      0,
+    ],
+    [
+      'to a request of her earlier sign-in',
+      () => {
+        const late = clients.post('expired');
+        Storage.accessToken = 'new';
+        return late;
+      },
+      0,
+    ],
+  ])('%s ends nothing', async (_case, send, questions) => {
+    await send();
+    await settle();
+    expect([told.mock.calls.length, asksAgain()]).toEqual([0, questions]);
+  });
+
+  it('is a refusal, whatever it looks like', async () => {
+    const {get, post, request: general} = clients;
+    for (const call of [get, post]) expect(await call('unauthorized')).toMatchObject({status: 0});
+    await expect(general('unauthorized')).rejects.toBeInstanceOf(Refusal);
+  });
 });

@@ -1,11 +1,12 @@
 // The general client. It resolves with the reply's body. On failure it rejects with the status
-// text or, in soft mode, resolves with an envelope of status 0, so that one failed member doesn't
-// cost its whole group.
+// text, or with a refusal when only a signed-in user gets this. In soft mode it resolves with an
+// envelope of status 0, so that one failed member doesn't cost its whole group.
 import axios, {type AxiosError, type AxiosRequestConfig} from 'axios';
 import {settings} from '@/platform/settings';
 import {authorizationFor} from './authorization';
 import {axiosDefaults} from './axiosDefaults';
 import {type ApiResponse, apiConfig} from './config';
+import {Refusal, refusalOf} from './envelope';
 import {requestLog} from './requestLog';
 import {withCommonQuery} from './requestUrl';
 
@@ -50,6 +51,7 @@ export async function request<Reply = ApiResponse>(
   } catch (failure) {
     const {message, response} = failure as AxiosError;
     log(response);
+    if (!soft && response?.status === 401) throw new Refusal(refusalOf(Object(response.data)));
     if (!soft) return Promise.reject(response?.statusText);
     const msg = cancellation.signal.aborted ? `Timeout of ${apiConfig.timeout}ms.` : message;
     return {data: undefined, status: 0, msg} as Reply;

@@ -6,6 +6,7 @@ import {CUSTOMER_SUPPORT} from '@/config/constants';
 import {crashReporter} from '@/platform/crashReporter';
 import {dial} from '@/platform/dialler';
 import {restartApp} from '@/platform/restart';
+import {noteFailure, noteRestart} from '@/session/failedStart';
 import {queryClientPersister} from '@/session/queryCache';
 import {Colors, Typography} from '@/theme';
 
@@ -16,11 +17,13 @@ const handleError = (error: unknown) => crashReporter.recordError(error);
 
 export function ErrorFallback({error}: {error: unknown}) {
   useEffect(() => handleError(error));
+  useEffect(noteFailure, []);
 
   const restart = () => {
     handleError(error);
     // Saved server data may be what the screen fails on: it would fail again.
     queryClientPersister.removeClient();
+    noteRestart();
     restartApp();
   };
 

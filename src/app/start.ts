@@ -4,6 +4,7 @@ import {claimUnpaidOnReturn} from '@/components/loyalty/claimPoints';
 import {
   addLayoutProcessors,
   addOptionsProcessors,
+  followSignIn,
   isLogin,
   setDefaultOptions,
   startApp,
@@ -80,6 +81,7 @@ export function start() {
   addLayoutProcessors();
   addOptionsProcessors();
   setDefaultOptions();
+  followSignIn();
   crashReporter.setCollectionEnabled(true);
   host.onAppLaunched(initApp);
   trackPlayer.registerPlaybackService(() => playbackService);

@@ -10,7 +10,7 @@ import {Storage} from '@/session/Storage';
 import {Colors} from '@/theme/Colors';
 import {IconAssets} from '@/theme/IconAssets';
 import {Typography} from '@/theme/Typography';
-import {isLogin} from './guards';
+import {isGuest} from './guards';
 import {pushSingleScreen} from './pushes';
 import {Screens} from './Screens';
 import {backToTabRoot, getStackIdFromStackIndex} from './tabs';
@@ -78,7 +78,7 @@ function useTabs(): TabItem[] {
 }
 
 function goTo({index}: TabItem) {
-  if (index === APP_BOTTOM_TAB_INDEX.notification && !isLogin()) {
+  if (index === APP_BOTTOM_TAB_INDEX.notification && isGuest()) {
     pushSingleScreen(Storage.currentScreenStackId, Screens.LogIn, '', {}, false);
   } else {
     backToTabRoot(index);

@@ -1,11 +1,17 @@
 // What only a signed-in user may do.
+import {hasSignInEnded} from '@/session/endedSignIn';
 import {Storage} from '@/session/Storage';
 import {startLogin} from './roots';
+import {signInAgain} from './signInAgain';
 
-export const isLogin = () => Storage.isLogin && Boolean(Storage.user?.id);
+/** Nobody has signed in. Someone whose sign-in has ended is no guest, but can do no more than one. */
+export const isGuest = () => !Storage.isLogin || !Storage.user?.id;
+
+export const isLogin = () => !isGuest() && !hasSignInEnded();
 
 export function showLogin() {
-  startLogin();
+  if (hasSignInEnded()) signInAgain();
+  else startLogin();
 }
 
 /** Runs the action of a signed-in user. Anyone else gets the login, and the action is dropped. */

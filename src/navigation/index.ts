@@ -1,7 +1,7 @@
 // Features change what is shown through this one place.
 
 export {createComponentByName, type DeepLinkTarget, getStackComponentByDeepLink} from './deepLinks';
-export {isLogin, requireLogin, showLogin} from './guards';
+export {isGuest, isLogin, requireLogin, showLogin} from './guards';
 export {component, layoutAuthenticate, stack} from './layouts';
 export {addLayoutProcessors, addOptionsProcessors} from './listeners';
 export {pushModal, showLoading, showPopUpLogin, showToast} from './modals';
@@ -24,6 +24,7 @@ export {
   showWebview,
 } from './pushes';
 export {startLogin, startOnBoarding} from './roots';
+export {followSignIn, returnFromSignIn} from './signInAgain';
 export {startApp} from './startApp';
 export {
   backToTabRoot,

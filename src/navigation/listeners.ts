@@ -8,7 +8,7 @@ import {isLogin, showLogin} from './guards';
 import {BACK_BUTTON_ID} from './options';
 import {popScreen} from './popScreen';
 import {Screens} from './Screens';
-import {selectTab, TAB_STACK_IDS} from './tabs';
+import {getStackIdFromStackIndex, selectTab, TAB_STACK_IDS} from './tabs';
 
 export function addOptionsProcessors() {
   host.onButtonPressed(({buttonId, componentId}) => {
@@ -29,6 +29,8 @@ export function addLayoutProcessors() {
     // Once the login is the root, the tabs are on their way out and have no say any more.
     if (Storage.currentScreenStackId === APP_STACK_ID.login) return;
     if (TABS_OF_SIGNED_IN_USERS.includes(selectedTabIndex) && !isLogin()) {
+      // A tab bar may have named the new tab already.
+      Storage.currentScreenStackId = getStackIdFromStackIndex(unselectedTabIndex);
       showLogin();
       selectTab(unselectedTabIndex);
     } else {

@@ -17,6 +17,7 @@ import {onReturn} from '@/platform/returns';
 import {dateOf} from '@/utils/calendarDays';
 import {Refusal} from '@/utils/refusal';
 import {withoutHoles} from '@/utils/withoutHoles';
+import {onSignedInAgain} from './endedSignIn';
 import {FastStorage} from './FastStorage';
 import {getToday, onNewDay} from './today';
 
@@ -124,6 +125,9 @@ export function clearQueryCache() {
 export function renewQueryCache() {
   queryClient.resetQueries();
 }
+
+// What is on screen stays there meanwhile.
+onSignedInAgain(() => queryClient.invalidateQueries());
 
 const looked = new WeakMap<object, boolean>();
 

@@ -1,5 +1,6 @@
 import {AsyncStore} from '@/platform/keyValueStore';
 import {secureStore} from '@/platform/secureStore';
+import {noteFailure, noteRestart} from '@/session/failedStart';
 import {queryClientPersister} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {initializeStore, rehydrateStore} from '.';
@@ -51,6 +52,25 @@ it.each([
     {productBrowsingHistory: [{id: 7}], cart: 'x'},
     'productBrowsingHistory',
     {data: []},
+  ],
+  [
+    'null in the place of a record or a list keeps its initial value',
+    {userAssistant: {pregnant: null, children: null, displayablePostIds: [7]}},
+    'userAssistant',
+    {pregnant: {}, children: [], posts: [], displayablePostIds: [7]},
+  ],
+  [
+    'a slice with a date that is no text starts anew',
+    {userAssistant: {pregnant: {dueDate: 18}, displayablePostIds: [7]}},
+    'userAssistant',
+    {pregnant: {}, children: [], posts: [], displayablePostIds: []},
+  ],
+  ['so does one with a text for a number', {cart: {itemInCart: '3'}}, 'cart', {itemInCart: 0}],
+  [
+    'a field that may be missing may be null',
+    {userAssistant: {pregnant: {dueDate: null, week: 3}, children: [{id: 1, info: null}, null]}},
+    'userAssistant',
+    expect.objectContaining({pregnant: {dueDate: null, week: 3}, children: [{id: 1, info: null}]}),
   ],
   [
     'a slice that is never saved stays initial',
@@ -124,6 +144,20 @@ it('makes room in a full store, and survives one that stays full', async () => {
   write.mockRejectedValueOnce(full).mockRejectedValueOnce(full);
   expect(await signIn('b')).toBe('a');
   expect(await signIn('c')).toBe('c');
+});
+
+it('starts with the sign-in alone after falling over again right after a restart', async () => {
+  const user = {...mai, babies: [{info: 5}]};
+  await save({app: {...signedIn, user}, cart: {itemInCart: 3}});
+  noteFailure();
+  expect((await restart()).getState().cart.itemInCart).toBe(3);
+
+  noteRestart();
+  noteFailure();
+  const {app, cart} = (await restart()).getState();
+  expect([app, cart.itemInCart]).toEqual([signedIn, 0]);
+  await settle();
+  expect((await restart()).getState()).toMatchObject({app: signedIn, cart: {itemInCart: 0}});
 });
 
 describe('on a phone', () => {

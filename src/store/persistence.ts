@@ -1,14 +1,17 @@
 // Sixteen slices survive a restart: they are saved together under one key, and laid over the
-// initial state at the next start.
+// initial state at the next start. One whose shape doesn't fit starts anew: a screen that fell over it
+// would do so at every start.
 import type {Store} from '@reduxjs/toolkit';
 import {AsyncStore} from '@/platform/keyValueStore';
 import {restartApp} from '@/platform/restart';
+import {takeFreshStart} from '@/session/failedStart';
 import {queryClientPersister} from '@/session/queryCache';
 import {sleep} from '@/utils/timing';
 import {isRecord} from '@/utils/validators';
 import {withoutHoles} from '@/utils/withoutHoles';
 import {type RootState, slicesRestored} from './reducer';
 import {putTokenBack, stowToken} from './savedToken';
+import {fits, PREGNANCY} from './shapes';
 
 export const SAVED_STORE_KEY = 'CENTRAL_STORE';
 const VERSION = 2;
@@ -34,18 +37,34 @@ const PERSISTED_SLICES = [
 
 type Slices = Record<string, unknown>;
 
-/** Saved fields replace current ones and missing ones stay. A copy of another kind is of no use. */
-const layOver = (current: object, saved: unknown) =>
-  isRecord(saved) ? {...current, ...saved} : current;
+/** What the initial state doesn't tell of a slice's shape. */
+const SHAPES: {[Name in keyof RootState]?: Partial<Record<keyof RootState[Name], unknown>>} = {
+  userAssistant: {pregnant: PREGNANCY, children: [{info: {}}]},
+  pregnantAssistant: {data: PREGNANCY},
+  onBoarding: {selectedDate: undefined},
+};
+
+/** Saved fields replace the initial ones; what is missing or null there stays. */
+function layOver(initial: object, saved: Slices) {
+  const told = Object.entries(saved).filter(([, value]) => value !== null);
+  return {...initial, ...Object.fromEntries(told)};
+}
 
 /** The saved slices as they go into the store; one that has changed since its creation stays. */
 function mergeSaved(saved: Slices, state: RootState, created: RootState) {
-  const names = PERSISTED_SLICES.filter(
-    name => saved[name] !== undefined && state[name] === created[name],
-  );
-  return Object.fromEntries(
-    names.map(name => [name, layOver(state[name], saved[name])]),
-  ) as Partial<RootState>;
+  const merged = PERSISTED_SLICES.flatMap(name => {
+    const slice = saved[name];
+    const isUsable = isRecord(slice) && fits(slice, {...created[name], ...SHAPES[name]});
+    return isUsable && state[name] === created[name] ? [[name, layOver(state[name], slice)]] : [];
+  });
+  return Object.fromEntries(merged) as Partial<RootState>;
+}
+
+/** The sign-in alone, with what stands directly in the user's record. */
+function signInOf({app}: Slices): Slices {
+  if (!isRecord(app) || !isRecord(app.user)) return {};
+  const plain = Object.entries(app.user).filter(([, value]) => typeof value !== 'object');
+  return {app: {...app, user: Object.fromEntries(plain)}};
 }
 
 async function readSaved(): Promise<Slices> {
@@ -118,9 +137,12 @@ function followOtherTabs(store: Store<RootState>) {
 export async function restore(store: Store<RootState>, created: RootState) {
   stopSaving?.();
   stopFollowing?.();
-  const saved = await readSaved();
+  const isFresh = takeFreshStart();
+  if (isFresh) queryClientPersister.removeClient();
+  const copy = await readSaved();
+  const saved = isFresh ? signInOf(copy) : copy;
   const {app, isMoved} = await putTokenBack(saved.app);
   store.dispatch(slicesRestored(mergeSaved({...saved, app}, store.getState(), created)));
-  stopSaving = keepSaved(store, isMoved ? {} : store.getState());
+  stopSaving = keepSaved(store, isMoved || isFresh ? {} : store.getState());
   stopFollowing = followOtherTabs(store);
 }

@@ -63,7 +63,8 @@ export const slicesRestored = createAction<Partial<RootState>>('STORE/SLICES_RES
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (state && slicesRestored.match(action)) return {...state, ...action.payload};
-  // What a guest has loaded isn't that of the user who signs in.
-  const before = login.success.match(action) ? slices(state, logoutSuccess()) : state;
+  // What a guest has loaded isn't that of the user who signs in. Someone who does so again keeps hers.
+  const isNewcomer = login.success.match(action) && action.payload.user.id !== state?.app.user?.id;
+  const before = isNewcomer ? slices(state, logoutSuccess()) : state;
   return slices(before, action);
 }

@@ -15,7 +15,7 @@ type Reply = {status?: number; text: string} | 'none' | 'broken';
 
 export const envelope = {status: 1, data: {id: 7}};
 
-const replies: Record<string, Reply> = {
+export const replies: Record<string, Reply> = {
   '/api/ok': {text: JSON.stringify(envelope)},
   '/api/refused': {text: JSON.stringify({status: 0, msg: 'no'})},
   '/api/error': {status: 500, text: JSON.stringify({status: 0, msg: 'down'})},
@@ -23,7 +23,8 @@ const replies: Record<string, Reply> = {
   '/api/empty': {text: ''},
   '/api/text': {text: 'not json'},
   '/api/expired': {status: 401, text: '{"status":0}'},
-  '/api/accounts/expired': {status: 401, text: '{"status":0}'},
+  // Not every service puts this one into the usual envelope.
+  '/api/unauthorized': {status: 401, text: '{"message":"Unauthenticated."}'},
   '/api/holes': {text: '{"data":[{"id":1,"images":[null]},null]}'},
   '/api/silent': 'none',
   '/api/broken': 'broken',

@@ -37,6 +37,12 @@ standInForExpoModule('ExpoNotificationScheduler', {
   },
 });
 
+standInForExpoModule('ExpoNotificationPresenter', {
+  async dismissAllNotificationsAsync() {
+    notifications.shown = [];
+  },
+});
+
 standInForExpoModule('ExpoNotificationChannelGroupManager', {});
 standInForExpoModule('ExpoNotificationChannelManager', {
   getNotificationChannelsAsync: async () => notifications.channels.map(id => ({id})),

@@ -1,6 +1,7 @@
 // The like of a post lives in its cached record, which every card and screen follows.
 import type {QueryClient} from '@tanstack/react-query';
 import {onUserLeft} from '@/session/owner';
+import {Refusal} from '@/utils/refusal';
 import {useSend} from '../useSend';
 import {changePost, patchPost, postKeys, restartFetches} from './cache';
 import type {PostRecord} from './records';
@@ -45,7 +46,7 @@ export function useSendLike(post: PostRecord, onStored?: (isLiked: boolean) => v
   return useSend({
     mutationKey,
     scope: {id: `post-${post.id}-liked`},
-    retry: 3,
+    retry: (failures, error) => failures < 3 && !(error instanceof Refusal),
     mutationFn: (isLiked: boolean) => likePost(post.id, !isLiked),
     onMutate(isWanted, {client}) {
       const earlier = isAlone(client) ? undefined : underWay.get(post.id);

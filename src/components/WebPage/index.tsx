@@ -15,16 +15,22 @@ type WebPageProps = Omit<WebViewProps, 'onMessage'> & {
   failureFooter?: ReactNode;
 };
 
+const CAUSES = {
+  connection: 'Mẹ kiểm tra kết nối mạng rồi thử lại nhé!',
+  lastUser:
+    'Trình duyệt còn giữ phiên đăng nhập của người dùng trước. Mẹ đăng nhập rồi mở lại trang này nhé!',
+};
+
 /** A page of the web. Over a weak connection it may not come; then the user can try again. */
 export function WebPage({onMessage, failureFooter, isClearOfBar = false, ...page}: WebPageProps) {
-  const [failedUri, setFailedUri] = useState<string>();
-  if (failedUri === page.uri) {
+  const [failure, setFailure] = useState<{uri: string; cause: keyof typeof CAUSES}>();
+  if (failure?.uri === page.uri) {
     return (
       <Notice
         title="Chưa mở được trang này"
-        text="Mẹ kiểm tra kết nối mạng rồi thử lại nhé!"
+        text={CAUSES[failure.cause]}
         button="Thử lại"
-        onPress={() => setFailedUri(undefined)}
+        onPress={() => setFailure(undefined)}
         footer={failureFooter}
       />
     );
@@ -33,9 +39,9 @@ export function WebPage({onMessage, failureFooter, isClearOfBar = false, ...page
     <View style={styles.fill}>
       <WebView
         {...page}
-        onLoadFailed={() => {
-          setFailedUri(page.uri);
-          page.onLoadFailed?.();
+        onLoadFailed={reason => {
+          setFailure({uri: page.uri, cause: reason ?? 'connection'});
+          page.onLoadFailed?.(reason);
         }}
         onMessage={({text, origin}) => {
           const message = readPageMessage(text);

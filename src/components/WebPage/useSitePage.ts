@@ -3,6 +3,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {get} from '@/api';
 import {uri as endpoints} from '@/api/uri';
+import {PUBLIC_PAGES} from '@/config/constants/web';
 import {isLogin} from '@/navigation';
 import {isOwnPage, webPageAddress} from '@/navigation/addresses';
 import type {PageRequest, PageState, WebViewHandle} from '@/platform/webView/types';
@@ -59,6 +60,8 @@ export function useSitePage(address: string) {
     goUrl,
     rules: {
       ref: view,
+      signsIn: goUrl !== uri,
+      isPublic: PUBLIC_PAGES.includes(uri),
       shouldLoad: trackingPageRequest,
       onNavigation: handleWebViewNavigationStateChange,
     },

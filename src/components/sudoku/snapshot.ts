@@ -1,12 +1,11 @@
 // The running game on the device, so that it goes on after the application was ended. Play never
 // waits for a write, and a failed one is ignored.
+import {RUNNING_SUDOKU_KEY as RUNNING} from '@/config/constants/storedKeys';
 import {isBoard, type SudokuBoard} from './cells';
 import type {Game} from './play';
 import {solvePuzzle} from './puzzles';
 import {Store} from './Store';
 
-/** This entry names the game that is running. The others mean nothing without it. */
-const RUNNING = 'sudokuGame';
 const PROGRESS = ['puzzle', 'solve', 'error', 'elapsed'];
 
 type Running = {gameId: string; level: number; puzzle: SudokuBoard};

@@ -6,3 +6,5 @@ export const KEY_SHOW_MODAL_TOOLTIP = 'KEY_SHOW_MODAL_TOOLTIP_ASYNC_STORAGE';
 export const ON_BOARDING_CATEGORY_KEY = 'onBoardingCate';
 /** The finished lessons and practices whose points the service hasn't answered for, as JSON. */
 export const UNPAID_COMPLETIONS = 'UNPAID_COMPLETIONS';
+/** Names the sudoku that is running; its other entries mean nothing without it. */
+export const RUNNING_SUDOKU_KEY = 'sudokuGame';

@@ -24,6 +24,13 @@ export const APP_POLICY = {
 
 export const POINT_POLICY_LOYALTY = `${settings.courseWebSite}/chinh-sach-tich-diem`;
 
+/** They hold nothing that belongs to a user. */
+export const PUBLIC_PAGES: readonly string[] = [
+  ...Object.values(APP_POLICY),
+  POINT_POLICY_LOYALTY,
+  URL_WEBVIEW.toolBMI,
+];
+
 /** Pieces of page addresses for which the application has a screen or an action of its own. */
 export const EC_WEBVIEW_ACTIONS = {
   shop: '/shop',

@@ -78,6 +78,9 @@ export const postLocalNotification: LocalNotifications['postLocalNotification'] 
   }).catch(() => {});
 };
 
+export const dismissNotifications: LocalNotifications['dismissNotifications'] =
+  Notifications.dismissAllNotificationsAsync;
+
 export const getBadgeNumber = Notifications.getBadgeCountAsync;
 
 export const setBadgeNumber: LocalNotifications['setBadgeNumber'] = async count => {

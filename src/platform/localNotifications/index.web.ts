@@ -4,13 +4,15 @@ import {AsyncStore} from '@/platform/keyValueStore';
 import {requestPushPermission} from '@/platform/pushMessaging';
 import {onPushMessage} from '@/platform/pushMessaging/servicePush';
 import {isLocalService} from '@/platform/settings';
-import {showCard} from './notificationCard.web';
+import {closeCards, showCard} from './notificationCard.web';
 import type {LocalNotificationOptions, LocalNotifications, NotificationEvent} from './types';
 
 export * from './types';
 
 const BADGE_KEY = 'BADGE_NUMBER';
 const CHANNELS_KEY = 'NOTIFICATION_CHANNELS';
+
+const shownBySystem = new Set<Notification>();
 
 let options: LocalNotificationOptions = {onNotification() {}};
 
@@ -58,6 +60,8 @@ function show(content: Content) {
   const {title = '', message = ''} = content;
   if (document.hidden && 'Notification' in window && Notification.permission === 'granted') {
     const shown = new Notification(title, {body: message, tag: content.id});
+    shownBySystem.add(shown);
+    shown.onclose = () => shownBySystem.delete(shown);
     shown.onclick = () => {
       window.focus();
       shown.close();
@@ -67,6 +71,11 @@ function show(content: Content) {
     showCard({title, message, onPress: () => opened(true)});
   }
 }
+
+export const dismissNotifications: LocalNotifications['dismissNotifications'] = async () => {
+  for (const shown of shownBySystem) shown.close();
+  closeCards();
+};
 
 export const getBadgeNumber: LocalNotifications['getBadgeNumber'] = async () =>
   Number(await AsyncStore.getItem(BADGE_KEY)) || 0;

@@ -83,6 +83,8 @@ function followSwipe(card: HTMLElement, close: () => void): () => boolean {
   return () => far;
 }
 
+export const closeCards = () => document.querySelector('.notification-cards')?.replaceChildren();
+
 function cardList(): HTMLElement {
   const existing = document.querySelector<HTMLElement>('.notification-cards');
   if (existing) return existing;

@@ -75,6 +75,8 @@ export type LocalNotifications = {
   /** Answers once, with the notification that launched the application or null. */
   popInitialNotification(callback: (notification: NotificationEvent | null) => void): void;
   postLocalNotification(notification: LocalNotification): void;
+  /** Takes away all that are still shown. */
+  dismissNotifications(): Promise<void>;
   getBadgeNumber(): Promise<number>;
   setBadgeNumber(count: number): Promise<void>;
   /** The ids of the channels that exist. */

@@ -88,7 +88,7 @@ export function WebView({
       }}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
-      onError={onLoadFailed}
+      onError={onLoadFailed && (() => onLoadFailed())}
       onMessage={({nativeEvent: {data, url}}) => onMessage?.({text: data, origin: originOf(url)})}
     />
   );

@@ -12,7 +12,10 @@ import {driveFrame, type FrameDriver, type FrameEvents} from './driveFrame';
 import {pageAddress} from './pageAddress';
 import {shareDrags} from './shareDrags';
 import type {WebViewProps} from './types';
-import {clearWebSession, isClearingDue} from './webSession.web';
+import {isLeftSignedIn, webSessionReplaced} from './webSession.web';
+
+/** Such a frame keeps the browser's cookies from its pages. Not every browser has it. */
+type Frame = HTMLIFrameElement & {credentialless?: boolean};
 
 const ownOrigins = [...new Set(ownSites.map(site => new URL(site).origin))].join(' ');
 const RIGHTS = ['autoplay', 'camera', 'clipboard-write', 'fullscreen', 'microphone']
@@ -29,13 +32,15 @@ export function WebView({
   title = 'Trang web',
   headers,
   isPrivate = false,
+  signsIn = false,
+  isPublic = false,
   scrollEnabled = true,
   sharesDrags = false,
   loadedScript,
   onMessage,
   ...listeners
 }: WebViewProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
+  const frame = useRef<Frame>(null);
   const driver = useRef<FrameDriver>(undefined);
   useImperativeHandle(
     ref,
@@ -58,6 +63,7 @@ export function WebView({
   const onLoadStart = useEffectEvent(() => listeners.onLoadStart?.());
   const onLoadFailed = useEffectEvent(() => listeners.onLoadFailed?.());
   const onLoadEnd = useEffectEvent(() => {
+    if (signsIn) webSessionReplaced();
     if (isPrivate && headers && pageAddress(uri)) {
       // The browser drops the message when the frame has been led to another origin.
       const message = {type: 'requestHeaders', headers};
@@ -99,13 +105,19 @@ export function WebView({
       window.removeEventListener('message', receive);
     };
   }, []);
+  const open = useEffectEvent((isOfLastUser: boolean) => {
+    if (!frame.current) return;
+    const needsNoCookies = isOfLastUser && !signsIn;
+    if (needsNoCookies && !isPublic && !('credentialless' in frame.current)) {
+      listeners.onLoadFailed?.('lastUser');
+      return;
+    }
+    frame.current.credentialless = needsNoCookies;
+    driver.current?.open(uri);
+  });
   useEffect(() => {
     let isWanted = true;
-    const open = () => {
-      if (isWanted) driver.current?.open(uri);
-    };
-    if (isClearingDue()) clearWebSession().then(open, () => isWanted && onLoadFailed());
-    else open();
+    isLeftSignedIn(uri).then(isOfLastUser => isWanted && open(isOfLastUser));
     return () => {
       isWanted = false;
     };

@@ -43,6 +43,10 @@ export type WebViewProps = {
   isPrivate?: boolean;
   /** The page is one block of a screen: it takes taps, has no ground of its own and doesn't scroll. */
   isEmbedded?: boolean;
+  /** The address signs the user in on the web site before it leads to its page. */
+  signsIn?: boolean;
+  /** The page has nothing that belongs to a user. */
+  isPublic?: boolean;
   /** Lets pages start videos and sounds by themselves. */
   autoplay?: boolean;
   /** False holds the page still. */
@@ -57,7 +61,8 @@ export type WebViewProps = {
   onLoadStart?: () => void;
   /** Also after a failure, and when the load was stopped. */
   onLoadEnd?: () => void;
-  onLoadFailed?: () => void;
+  /** The page is held back for `lastUser`: it would open as someone who has signed out. */
+  onLoadFailed?: (reason?: 'lastUser') => void;
   onMessage?: (message: WebViewMessage) => void;
   /** Hears how far the page is scrolled down. Of another origin's page a browser does not tell. */
   onScroll?: (offset: number) => void;

@@ -1,5 +1,6 @@
 import {settings} from '@/platform/settings';
 import {browserStorage} from '../browserStorage';
+import {pageAddress} from './pageAddress';
 
 const DUE = 'WEB_SESSION_TO_CLEAR';
 /** In milliseconds: an answer that came later would sign out the next user. */
@@ -17,5 +18,27 @@ export async function clearWebSession(): Promise<void> {
   browserStorage.removeItem(DUE);
 }
 
-/** True after a logout without a connection: the last user's cookie is still there. */
-export const isClearingDue = () => browserStorage.getItem(DUE) !== null;
+/** A page that signs another user in has put her cookie in the place of the last one's. */
+export const webSessionReplaced = () => browserStorage.removeItem(DUE);
+
+/** Only these pages get the cookie of the web session. */
+function isOnWebSite(address: string): boolean {
+  const page = pageAddress(address);
+  if (!page) return false;
+  const {hostname} = new URL(page);
+  return [new URL(settings.apiHostRoot).hostname, settings.webDomain].some(
+    host => hostname === host || hostname.endsWith(`.${host}`),
+  );
+}
+
+/**
+ * Whether a page would be shown to its last user, who has signed out. Not every service takes the
+ * cookie back, and without a connection none does.
+ */
+export async function isLeftSignedIn(address: string): Promise<boolean> {
+  if (browserStorage.getItem(DUE) === null || !isOnWebSite(address)) return false;
+  return clearWebSession().then(
+    () => false,
+    () => true,
+  );
+}

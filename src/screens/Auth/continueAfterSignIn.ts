@@ -1,14 +1,15 @@
 // Where a person goes who has just signed in.
-import {startApp, startOnBoarding} from '@/navigation';
+import {returnFromSignIn, startApp, startOnBoarding} from '@/navigation';
 import {Storage} from '@/session/Storage';
 import type {LoginResult} from '@/store/app';
 import {selectOnBoardingVersion} from '@/store/onBoarding';
 
 /** The version is that of the onboarding which a new user gets. */
-export function continueAfterSignIn(
+export async function continueAfterSignIn(
   {user, newUser, hasWaitingOrders, hasOnDeliveryOrders}: LoginResult,
   onBoardingVersion: number,
 ) {
+  if (await returnFromSignIn()) return;
   const isOnBoarded = !newUser && user?.onboardingSuccess;
   // A guest who signs in on a tab gets new tabs too: hers show what a guest sees.
   if (isOnBoarded || hasWaitingOrders || hasOnDeliveryOrders) return startApp();

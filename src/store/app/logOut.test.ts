@@ -1,6 +1,7 @@
 import {request} from '@/api/request';
 import {host} from '@/navigation/fakeHost';
 import {AsyncStore} from '@/platform/keyValueStore';
+import {postLocalNotification} from '@/platform/localNotifications';
 import {deletePushToken} from '@/platform/pushMessaging';
 import {facebook, google} from '@/platform/signInProviders';
 import {FastStorage, migrateToFastStorage} from '@/session/FastStorage';
@@ -52,6 +53,9 @@ it.each([
     queryClient.setQueryData(['feed'], 'a post of the user');
     await AsyncStore.setItem('USER_APP_ID', 'id of the user');
     await AsyncStore.setItem('searchHistoryData', 'searches of the user');
+    await AsyncStore.setItem('onBoardingCate', 'category of the user');
+    postLocalNotification({id: 1, title: 'a message to the user'});
+    expect(document.body.textContent).toContain('a message to the user');
     await settle(1100);
     await migrateToFastStorage();
     expect(fastTexts()).toMatch(/secret.*|of the user/);
@@ -65,7 +69,10 @@ it.each([
       synchronizing: false,
     });
     expect(fastTexts()).not.toMatch(/secret|of the user/);
-    expect(await AsyncStore.getItem('USER_APP_ID')).toBeNull();
+    for (const key of await AsyncStore.getAllKeys()) {
+      expect(await AsyncStore.getItem(key)).not.toContain('of the user');
+    }
+    expect(document.body.textContent).not.toContain('a message to the user');
     expect(leave).toHaveBeenCalledWith('user.42');
     expect(host.dismissModal).toHaveBeenCalledWith('component-1');
     expect(host.setRoot).toHaveBeenCalledWith(expect.objectContaining({id: 'StackLogin'}));

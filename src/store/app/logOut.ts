@@ -1,8 +1,10 @@
 // The end of a session: first everything that belongs to the user is emptied, then the device
 // cleans up behind the busy box, then the sign-in screen comes.
 import {SEARCH_HISTORY_DATA, USER_APP_ID_KEY_STORE} from '@/config/constants';
+import {ON_BOARDING_CATEGORY_KEY, RUNNING_SUDOKU_KEY} from '@/config/constants/storedKeys';
 import {Navigation, setBadge, showLoading, startLogin} from '@/navigation';
 import {NotificationServices} from '@/navigation/push';
+import {dismissNotifications} from '@/platform/localNotifications';
 import {deletePushToken} from '@/platform/pushMessaging';
 import {facebook} from '@/platform/signInProviders';
 import {clearWebSession} from '@/platform/webView/webSession';
@@ -21,6 +23,13 @@ import {Google} from './Google';
 /** A step that fails or hangs, without a connection for one, must not keep the user here. */
 const STEP_LIMIT = 5000;
 
+const KEYS_OF_USER = [
+  USER_APP_ID_KEY_STORE,
+  SEARCH_HISTORY_DATA,
+  ON_BOARDING_CATEGORY_KEY,
+  RUNNING_SUDOKU_KEY,
+];
+
 /** It also ends the workers that wait for an answer, which would never come. */
 function forgetAnswers(dispatch: AppDispatch) {
   dispatch(logoutSuccess());
@@ -38,22 +47,26 @@ function emptySession(dispatch: AppDispatch) {
   NotificationServices.initialNotificationOpened = undefined;
 }
 
-export const logOut = () => async (dispatch: AppDispatch) => {
-  const {id: userId, authType} = Storage.user ?? {};
-  const busyBox = showLoading();
+/** Leaves nothing of the signed-in user, in memory or on the device, for whoever comes next. */
+export async function forgetUser(dispatch: AppDispatch) {
+  const {id: userId} = Storage.user ?? {};
   emptySession(dispatch);
-
-  const busyBoxId = await settleWithin(STEP_LIMIT, busyBox);
   Storage.badgeCount = 0;
   setBadge(0);
   await settleWithin(STEP_LIMIT, deletePushToken());
+  await settleWithin(STEP_LIMIT, dismissNotifications());
   Services.Socket.leave?.(`user.${userId}`);
-  for (const key of [USER_APP_ID_KEY_STORE, SEARCH_HISTORY_DATA]) {
-    await settleWithin(STEP_LIMIT, removeStoredEntry(key));
-  }
+  for (const key of KEYS_OF_USER) await settleWithin(STEP_LIMIT, removeStoredEntry(key));
   await settleWithin(STEP_LIMIT, clearWebSession());
+}
+
+export const logOut = () => async (dispatch: AppDispatch) => {
+  const {authType} = Storage.user ?? {};
+  const busyBox = showLoading();
+  await forgetUser(dispatch);
   if (authType === 'google') await settleWithin(STEP_LIMIT, new Google().signOut());
   if (authType === 'facebook') await settleWithin(STEP_LIMIT, facebook.logOut());
+  const busyBoxId = await settleWithin(STEP_LIMIT, busyBox);
   if (busyBoxId) await settleWithin(STEP_LIMIT, Navigation.dismissModal(busyBoxId));
   // The user's screens go only now; until here they may have asked the service again.
   forgetAnswers(dispatch);

@@ -3,6 +3,7 @@ import {refreshFCMToken} from '@/api/pushToken';
 import {logEvent, setUserProperties} from '@/platform/analytics';
 import {queryClient} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
+import {keepUnsent, takeUnsent} from '@/session/unsent';
 import {sleep} from '@/utils/timing';
 import {initializeStore} from '..';
 import {getNumberProductInCart} from '../cart/actions';
@@ -78,6 +79,25 @@ it('has the session in place when the caller goes on', async () => {
   expect(state.cart.itemInCart).toBe(0);
   expect(queryClient.getQueryData(['feed'])).toBeUndefined();
   expect(refreshFCMToken).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['keeps all for someone who signs in again', 42, ['hers', 'hers', 3]],
+  ['keeps nothing of her for anybody else', 43, [undefined, undefined, 0]],
+])('%s', async (_case, id, expected) => {
+  answerWith(Promise.resolve({status: 1, data: {user, token: 'first'}}));
+  await signIn();
+  queryClient.setQueryData(['feed'], 'hers');
+  keepUnsent('comment', 'hers');
+  Storage.CentralStore.dispatch(getNumberProductInCart.success({itemInCart: 3}));
+
+  answerWith(Promise.resolve({status: 1, data: {user: {...user, id}, token: 'second'}}));
+  expect(await signIn()).toMatchObject({user: id, isLogin: true});
+  const {app, cart} = Storage.CentralStore.getState();
+  expect([app.accessToken, app.user.id]).toEqual(['second', id]);
+  expect([queryClient.getQueryData(['feed']), takeUnsent('comment'), cart.itemInCart]).toEqual(
+    expected,
+  );
 });
 
 it('tells analytics who signed in, and how', async () => {

@@ -1,16 +1,26 @@
 // What the session's requests ask of the service, and what follows from a sign-in.
-import {call, put, race, take} from 'redux-saga/effects';
+import {call, put, race, spawn, take} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, post, uri, url} from '@/api';
 import {refreshFCMToken} from '@/api/pushToken';
 import {request} from '@/api/request';
 import {PUBSUB_TOPIC, publish} from '@/session/bus';
+import {signedInAgain} from '@/session/endedSignIn';
 import {renewQueryCache} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {updateUserAssistant} from '../family/actions';
 import {youngestFirst} from '../family/slices';
 import {setOnBoardingStatus} from '../onBoarding';
 import {on, type Workers} from '../workers';
-import {checkUserExist, type LoginResult, leaveLogin, login, signup, verifyOTP} from './actions';
+import {
+  checkUserExist,
+  type LoginRequest,
+  type LoginResult,
+  leaveLogin,
+  login,
+  signup,
+  verifyOTP,
+} from './actions';
+import {forgetUser} from './logOut';
 import {logSignIn} from './signInAnalytics';
 
 type Answer<Data> = ApiResponse<Data> | undefined;
@@ -24,7 +34,11 @@ const outcomeOf = <Data>(sending: Promise<Answer<Data>>): Promise<Outcome<Data>>
     failure => ({failure}),
   );
 
-function requestSignIn(user: ReturnType<typeof login.request>['payload']['user']) {
+/** Someone has been signed in until now, and it isn't she who signs in. */
+const isSomebodyElse = ({user}: LoginResult) =>
+  Boolean(Storage.user?.id) && Storage.user?.id !== user.id;
+
+function requestSignIn(user: LoginRequest['user']) {
   const address = user.authType === 'apple' ? uri.appleUserAuths() : uri.userAuths();
   return outcomeOf(post(address, user) as Promise<SignInAnswer>);
 }
@@ -39,7 +53,7 @@ function* startSession(result: LoginResult) {
 }
 
 function* onLoginRequest({payload}: ReturnType<typeof login.request>) {
-  const {user, callbackSuccess, callbackError} = payload;
+  const {user, callbackError} = payload;
   const [outcome]: (Outcome<LoginResult> | undefined)[] = yield race([
     call(requestSignIn, user),
     take(leaveLogin),
@@ -53,18 +67,30 @@ function* onLoginRequest({payload}: ReturnType<typeof login.request>) {
     return;
   }
   const result = {...data, authType: user.authType};
+  // A user who leaves takes all her workers along: the sign-in of the next one goes on by itself.
+  yield isSomebodyElse(result) ? spawn(replaceUser, payload, result) : call(begin, payload, result);
+}
+
+function* begin({callbackSuccess}: LoginRequest, result: LoginResult) {
   yield call(startSession, result);
   yield call(callbackSuccess, result);
+}
+
+function* replaceUser(payload: LoginRequest, result: LoginResult) {
+  yield call(forgetUser, Storage.CentralStore.dispatch);
+  yield call(begin, payload, result);
 }
 
 /** `Storage` comes first: whoever asked for the sign-in goes on as soon as this function waits. */
 function* onUserLoginSuccess({payload}: ReturnType<typeof login.success>) {
   const {user, token, newUser, authType, isStudent, groups} = payload;
+  const isHereAgain = Storage.user?.id === user.id;
   Storage.isLogin = true;
   Storage.accessToken = token;
   Storage.user = {...user, newUser, authType, isStudent, groups};
   // A guest who signs in on a tab finds there what is hers, the feed included.
-  renewQueryCache();
+  if (isHereAgain) signedInAgain();
+  else renewQueryCache();
   publish(PUBSUB_TOPIC.PREGNANT_UPDATED);
   yield put(
     updateUserAssistant({pregnant: user.userPregnancy, children: user.babies ?? [], posts: []}),

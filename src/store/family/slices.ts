@@ -12,6 +12,7 @@ import {listOf} from '@/api/records';
 import {getToday} from '@/session/today';
 import {weeksPregnant} from '@/utils/pregnancy';
 import type {RootState} from '../reducer';
+import {fits, PREGNANCY} from '../shapes';
 import {
   dateOfBirthSet,
   deletePregnancyInfo,
@@ -33,6 +34,10 @@ import {
   updateUserAssistant,
 } from './actions';
 
+/** What the service says of a pregnancy, unless no screen could show it. */
+const pregnancyOf = (sent: PregnancyInfo | null | undefined): PregnancyInfo =>
+  sent && fits(sent, PREGNANCY) ? sent : {};
+
 const nobody = {
   /** The youngest first. */
   children: [] as ChildRecord[],
@@ -53,20 +58,20 @@ export const userAssistant = createReducer(nobody, builder => {
   builder
     .addCase(purgeUserAssistant, () => nobody)
     .addCase(setPregnancyDueDate.success, (state, {payload}) => {
-      state.pregnant = {...state.pregnant, ...payload};
+      state.pregnant = {...state.pregnant, ...pregnancyOf(payload)};
     })
     .addCase(deletePregnancyInfo.success, state => {
       state.pregnant = {};
     })
     .addCase(getDailyPracticePregnancySuccess, (state, {payload}) => {
-      if (payload?.pregnancyInfo) state.pregnant = {...state.pregnant, ...payload.pregnancyInfo};
+      state.pregnant = {...state.pregnant, ...pregnancyOf(payload?.pregnancyInfo)};
     })
     .addMatcher(updateUserAssistant.match, (state, {children, pregnant}) => {
       state.children = youngestFirst(children);
-      state.pregnant = pregnant ?? {};
+      state.pregnant = pregnancyOf(pregnant);
     })
     .addMatcher(getInfoPregnantSuccess.match, (state, {pregnant}) => {
-      state.pregnant = pregnant ?? {};
+      state.pregnant = pregnancyOf(pregnant);
     })
     .addMatcher(getListChildSuccess.match, (state, {children}) => {
       state.children = youngestFirst(children);
@@ -107,7 +112,7 @@ export const pregnantAssistant = createReducer(unreadPregnancy, builder => {
     .addCase(purgeUserAssistant, () => ({...unreadPregnancy(), isLoading: false}))
     .addCase(getInfoPregnantError, state => synced(state, {isLoading: false}))
     .addMatcher(getInfoPregnantSuccess.match, (state, {pregnant}) =>
-      synced(state, {isLoading: false, data: pregnant ?? {}}),
+      synced(state, {isLoading: false, data: pregnancyOf(pregnant)}),
     )
     .addMatcher(dateOfBirthSet.match, (state, {date}) =>
       synced(state, {isLoading: false, dueDate: date}),

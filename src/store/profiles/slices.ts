@@ -1,7 +1,8 @@
-// Whom and what this device's user follows. Both outlive a logout.
+// Whom and what this device's user follows.
 import {createReducer, type UnknownAction} from '@reduxjs/toolkit';
 import type {FollowListUser} from '@/api/profiles/records';
 import {login} from '../app/actions';
+import {purgeUserAssistant} from '../family/actions';
 import type {FeaturedTopicRecord} from '../topics/featuredTopics';
 
 export type TopicListRecord = FeaturedTopicRecord;
@@ -28,6 +29,7 @@ export const followingUsers = createReducer({data: [] as FollowListUser[]}, buil
     .addCase(FOLLOWING_SUCCESS, (_state, {data}: UnknownAction) => ({
       data: data as FollowListUser[],
     }))
+    .addCase(purgeUserAssistant, () => ({data: []}))
     // Whoever signs in has people of her own; her first mention asks for them.
     .addCase(login.success, () => ({data: []}));
 });

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ApiResponse} from '@/api';
 import {Button} from '@/components/elements';
-import {pushSingleScreen, showToast, startApp} from '@/navigation';
+import {pushSingleScreen, returnFromSignIn, showToast, startApp} from '@/navigation';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import type {ScreenProps} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
@@ -53,6 +53,10 @@ export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
     pushSingleScreen(Storage.currentScreenStackId, Screens.OtpAndPassword, '', props, false);
   }
 
+  async function skip() {
+    if (!(await returnFromSignIn())) startApp();
+  }
+
   function continueByPhone() {
     if (hasChallenge && !isPhoneNumber(phone)) showToast({message: 'Số điện thoại không hợp lệ!'});
     else requestCode();
@@ -77,7 +81,7 @@ export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
                 iconSize={16}
                 iconColor={Colors.primaryA500}
                 iconStyle={styles.skipIcon}
-                onPress={() => startApp()}
+                onPress={skip}
                 style={styles.skip}
               />
             )}

@@ -6,7 +6,7 @@ import {ItemPickDate} from '@/components/elements/ItemPickDate';
 import {closeModal} from '@/components/modals/closeModal';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {LIST_ICON_ASSISTANT} from '@/config/constants/images';
-import {isLogin, type ScreenProps} from '@/navigation';
+import {isGuest, type ScreenProps} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
 import {host} from '@/platform/navigation';
@@ -62,7 +62,7 @@ export function ModalInputDateTime({
   }
 
   const {isSaving, save} = useSaving(async () => {
-    await (isLogin() ? saveAtService() : preview());
+    await (isGuest() ? preview() : saveAtService());
     await closeModal(componentId);
   }, 'Cập nhật thất bại!');
 

@@ -4,7 +4,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {userTraits} from '@/analytics/userTraits';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
-import {ON_BOARDING_CATEGORY_KEY} from '@/config/constants/storedKeys';
 import {CUSTOMER_SUPPORT, NUMBER_PHONE_TEST_ONBOARDING} from '@/config/constants/support';
 import {USER_TYPES} from '@/config/constants/users';
 import {APP_POLICY, URL_WEBVIEW} from '@/config/constants/web';
@@ -15,7 +14,6 @@ import {openBare, openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {dial} from '@/platform/dialler';
-import {AsyncStore} from '@/platform/keyValueStore';
 import {open} from '@/platform/opener';
 import {runningUpdate} from '@/platform/updates';
 import {Storage} from '@/session/Storage';
@@ -67,10 +65,6 @@ export function Setting() {
   function tryOnBoarding(version: number) {
     dispatch(selectOnBoardingVersion(version));
     startOnBoarding();
-  }
-  function signOut() {
-    AsyncStore.setItem(ON_BOARDING_CATEGORY_KEY, '').catch(() => {});
-    dispatch(logOut());
   }
 
   return (
@@ -143,7 +137,7 @@ export function Setting() {
         <SettingBand />
         <PageItem label="Điều khoản sử dụng" uri={APP_POLICY.termOfUse} />
         <PageItem label="Chính sách quyền riêng tư" uri={APP_POLICY.privacyPolicy} />
-        <SettingItem label="Đăng xuất" hideChevronIcon onPress={signOut} />
+        <SettingItem label="Đăng xuất" hideChevronIcon onPress={() => dispatch(logOut())} />
         <SettingBand />
         <SettingValue label="Phiên bản" value={versionText()} />
         <DeleteAccountItem />

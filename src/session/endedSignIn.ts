@@ -1,0 +1,34 @@
+// A sign-in that the service doesn't take any more. Who it was is still known, and all that she has
+// open stays open until she has signed in again.
+import {Storage} from './Storage';
+
+let endedToken = '';
+let tell = () => {};
+
+export const hasSignInEnded = () => endedToken !== '' && endedToken === Storage.accessToken;
+
+/** Calls back once for each sign-in that ends. */
+export function onSignInEnded(listener: () => void) {
+  tell = listener;
+}
+
+export function signInEnded(token: string) {
+  // She may have signed in again, or out, meanwhile.
+  if (token !== Storage.accessToken || hasSignInEnded()) return;
+  endedToken = token;
+  tell();
+}
+
+const returns = new Set<() => void>();
+
+/** Calls back when the same user has signed in again. Returns the way to stop. */
+export function onSignedInAgain(listener: () => void) {
+  returns.add(listener);
+  return () => {
+    returns.delete(listener);
+  };
+}
+
+export function signedInAgain() {
+  for (const listener of returns) listener();
+}
