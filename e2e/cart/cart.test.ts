@@ -135,14 +135,15 @@ test('a refused quantity holds up only its own line', async ({app}) => {
   await expect(app.button('Đặt hàng')).toBeVisible();
 });
 
-test('a change whose answer is lost is not made twice', async ({app}) => {
+test('a change whose answer is lost has worked, and is not made twice', async ({app}) => {
   await app.calls.intercept(QUANTITY, route => route.fetch().then(() => route.abort()), {times: 1});
   await app.openScreen(Screens.Cart);
   await step(app, BEAR, 2);
-  await app.see('Cập nhật số lượng sản phẩm thất bại');
+  await app.calls.sent(QUANTITY);
   await step(app, BEAR, 1);
   const {data} = await app.calls.answered(QUANTITY, 2);
   expect(data.items[0].quantity).toBe(6);
+  await expect(app.text('Cập nhật số lượng sản phẩm thất bại')).toHaveCount(0);
 });
 
 test('the cart is called empty only when the service says so', async ({app}) => {

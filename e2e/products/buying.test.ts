@@ -29,6 +29,11 @@ test('adds one piece of a product without variants, and tells when that fails', 
   await expect(busyBox(app)).toHaveCount(0);
   // A refusal of the variants is final, so the sheet doesn't wait for repeats.
   expect(app.calls.all('variant/productItem')).toHaveLength(1);
+
+  await app.calls.intercept(ADD, route => route.fetch().then(() => route.abort()));
+  await app.press('Thêm vào giỏ');
+  await app.see('Đã thêm sản phẩm vào giỏ hàng!');
+  expect(app.calls.all(ADD)).toHaveLength(3);
 });
 
 test('buys a variant through the sheet, and comes back from the cart', async ({app, page}) => {

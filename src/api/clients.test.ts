@@ -111,6 +111,17 @@ it.each<[string, Outcomes]>([
   }
 });
 
+it.each([
+  ['forbidden', {resolves: {status: 0, msg: 'no'}}],
+  ['gateway', {rejects: 'Bad Gateway'}],
+  ['broken', noValue],
+])(
+  'tells a write that was turned down from one without an answer: "%s"',
+  async (path, expected) => {
+    expect(await outcome(request(api.getRequestUrl(path), 'POST'))).toEqual(expected);
+  },
+);
+
 describe('when no reply comes', () => {
   beforeEach(() => jest.useFakeTimers({doNotFake: ['nextTick', 'performance']}));
   afterEach(() => jest.useRealTimers());

@@ -11,9 +11,10 @@ export const refusalOf = ({msg}: Pick<ApiResponse, 'msg'>): string => msg || 'st
 export const toldReason = (error: unknown, otherwise: string): string =>
   error instanceof Refusal && error.message !== refusalOf({}) ? error.message : otherwise;
 
-/** The data of an accepted answer. A refusal fails with the service's message, and so does no answer. */
+/** The data of an accepted answer. A refusal fails with the service's message; no answer fails too. */
 export function accepted<Data>(answer: ApiResponse<Data> | null | undefined): Data {
-  if (!answer || answer.status === 0) throw new Refusal(refusalOf(answer || {}));
+  if (!answer) throw new Error('There was no answer');
+  if (answer.status === 0) throw new Refusal(refusalOf(answer));
   return answer.data as Data;
 }
 

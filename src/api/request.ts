@@ -51,6 +51,9 @@ export async function request<Reply = ApiResponse>(
   } catch (failure) {
     const {message, response} = failure as AxiosError;
     log(response);
+    // Behind a 4xx a write was turned down, as by an answer of status 0.
+    if (method !== 'GET' && response && response.status < 500)
+      return {status: 0, msg: (response.data as ApiResponse | undefined)?.msg} as Reply;
     if (!soft && response?.status === 401) throw new Refusal(refusalOf(Object(response.data)));
     if (!soft) return Promise.reject(response?.statusText);
     const msg = cancellation.signal.aborted ? `Timeout of ${apiConfig.timeout}ms.` : message;

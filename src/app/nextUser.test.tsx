@@ -107,7 +107,7 @@ const writes: Record<string, () => unknown> = {
   'an introduction': () => dispatch(update({about: 'của A'})),
   'a due date': () =>
     dispatch(setPregnancyDueDate.request({date: '01-02-2027', isDueDate: 1, isSave: 1})),
-  'a photo in a chat': () => submitChatMessage(5, '', mockPhoto),
+  'a photo in a chat': () => submitChatMessage({id: 5, newestId: 0}, {photo: mockPhoto}),
   'a completed practice': () => dispatch(setCompletePractice(7)),
   'a review with a photo': () =>
     postProductReview(Storage.CentralStore.dispatch, {

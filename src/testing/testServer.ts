@@ -18,6 +18,7 @@ export const envelope = {status: 1, data: {id: 7}};
 export const replies: Record<string, Reply> = {
   '/api/ok': {text: JSON.stringify(envelope)},
   '/api/refused': {text: JSON.stringify({status: 0, msg: 'no'})},
+  '/api/forbidden': {status: 403, text: JSON.stringify({status: 0, msg: 'no'})},
   '/api/error': {status: 500, text: JSON.stringify({status: 0, msg: 'down'})},
   '/api/gateway': {status: 502, text: '<h1>502 Server Error</h1>'},
   '/api/empty': {text: ''},

@@ -2,9 +2,10 @@
 import {get, post} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
-import type {Id} from '../records';
+import {type Id, listOf} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
+import {sendOrFind} from '../sendOrFind';
 import {type NewOrder, orderBody} from './orderBody';
 import type {
   AddressFields,
@@ -153,11 +154,23 @@ export const sendAddressChoice = (addressId: number, cartId?: number | null) =>
 
 export type NewAddress = AddressFields & {isSelected?: number; cartId?: number};
 
-export const sendNewAddress = ({cartId, ...fields}: NewAddress) =>
-  send<ShipmentAddress>(
-    getRequestUrl(url.bookAddresses, {partial: 'create'}),
-    Number.isFinite(cartId) && Number(cartId) > 0 ? {cartId, ...fields} : fields,
+export const sendNewAddress = ({cartId, ...fields}: NewAddress) => {
+  const isSame = ({name, phone, address, province, district}: ShipmentAddress) =>
+    [name, phone, address, province?.id, district?.id].join() ===
+    [fields.name, fields.phone, fields.address, fields.provinceId, fields.districtId].join();
+
+  return sendOrFind(
+    () =>
+      send<ShipmentAddress>(
+        getRequestUrl(url.bookAddresses, {partial: 'create'}),
+        Number.isFinite(cartId) && Number(cartId) > 0 ? {cartId, ...fields} : fields,
+      ),
+    async () => {
+      const data = listOf((await fetchAddresses()).data).find(isSame);
+      return data && {status: 1, data};
+    },
   );
+};
 
 export const sendAddressChange = (addressId: number, fields: AddressFields) =>
   send<ShipmentAddress>(

@@ -1,4 +1,5 @@
 // The conversations of the signed-in user and their messages.
+import {Storage} from '@/session/Storage';
 import {get, post} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
@@ -7,6 +8,7 @@ import {PAGE_SIZE} from '../paging';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
+import {sendOrFind} from '../sendOrFind';
 import {uploadImage} from '../uploads';
 import type {ChatMessage, ChatProduct, ConversationRecord} from './records';
 
@@ -29,23 +31,34 @@ async function addressOfUploaded(photo: {uri: string}) {
   return answer.data.image_src;
 }
 
+type Written = {text?: string; photo?: {uri: string} | null; metaData?: ChatProduct};
+type Chat = {
+  id: Id;
+  courseId?: Id;
+  /** The id of the newest message that is known. */
+  newestId: number;
+};
+
 /** Resolves with the stored message. It never goes out without its photo. */
-export async function submitChatMessage(
-  conversationId: Id,
-  messageText = '',
-  photo?: {uri: string} | null,
-  metaData?: ChatProduct,
-) {
+export async function submitChatMessage(chat: Chat, {text = '', photo, metaData}: Written) {
   const messageImage = photo?.uri ? await addressOfUploaded(photo) : undefined;
-  const body = {conversationId, messageText, metaData, messageImage};
-  const stored = accepted(
-    await post<ApiResponse<ChatMessage | null>>(
-      getRequestUrl(url.chats, {partial: 'create'}),
-      body,
-    ),
+  const body = {conversationId: chat.id, messageText: text, metaData, messageImage};
+
+  async function send() {
+    const address = getRequestUrl(url.chats, {partial: 'create'});
+    const stored = accepted(await post<ApiResponse<ChatMessage | null>>(address, body));
+    if (!stored?.id) throw new Error('The message was not stored');
+    return stored;
+  }
+  const isSent = ({id, sender, message, image}: ChatMessage) =>
+    id > chat.newestId &&
+    sender?.id === Storage.user?.id &&
+    String(message ?? '').trim() === text.trim() &&
+    Boolean(image) === Boolean(messageImage);
+
+  return sendOrFind(send, async () =>
+    (await fetchConversation(chat.id, 0, chat.courseId)).find(isSent),
   );
-  if (!stored?.id) throw new Error('The message was not stored');
-  return stored;
 }
 
 export const readConversation = (lastId: Id, conversationId: Id): Promise<ApiResponse> =>

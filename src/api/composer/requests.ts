@@ -1,14 +1,21 @@
 // The calls of the post composer.
+import {Storage} from '@/session/Storage';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {PAGE_SIZE} from '../paging';
 import type {PostRecord} from '../posts/records';
+import {fetchUserPosts} from '../profiles/requests';
 import {listOf} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
+import {sendOrFindNew} from '../sendOrFind';
 import type {CreatePostPayload, PostCategory} from './records';
 
 export const sendPost = (post: CreatePostPayload) =>
-  request<ApiResponse<PostRecord>>(getRequestUrl(url.creatPost), 'POST', post);
+  sendOrFindNew(
+    () => request<ApiResponse<PostRecord>>(getRequestUrl(url.creatPost), 'POST', post),
+    () => fetchUserPosts({userId: Storage.user?.id ?? 0, offset: 0, limit: PAGE_SIZE}),
+  );
 
 export async function getPostEditorOptions(): Promise<PostCategory[]> {
   const address = getRequestUrl(url.creatPostCategory);

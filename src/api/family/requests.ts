@@ -6,6 +6,7 @@ import {url} from '../endpoints';
 import type {PostRecord} from '../posts/records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
+import {sendOrFindNew} from '../sendOrFind';
 import type {
   BabyInfo,
   ChildEdit,
@@ -48,10 +49,13 @@ export const sendDueDate = (body: {date: string; isDueDate: number; isSave: numb
 
 export const sendPregnancyDeletion = () => request(ofPregnancy(url.infoPregnant), 'DELETE');
 
-export const sendNewChild = (body: {birthday: string; gender: number}) =>
-  request<ApiResponse<ChildRecord>>(ofBaby(url.createBaby), 'POST', body);
-
 export const fetchChildren = () => get<ApiResponse<ChildRecord[]>>(ofBaby(url.getListBaby));
+
+export const sendNewChild = (body: {birthday: string; gender: number}) =>
+  sendOrFindNew(
+    () => request<ApiResponse<ChildRecord>>(ofBaby(url.createBaby), 'POST', body),
+    fetchChildren,
+  );
 
 export const sendChildEdit = (babyId: number, edit: ChildEdit) =>
   post<ApiResponse<ChildRecord>>(ofChild(babyId, url.editInfoBaby), edit);

@@ -4,6 +4,7 @@ import {url} from '../endpoints';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
+import {sendOrFindNew} from '../sendOrFind';
 import type {
   CommunityCouponRecord,
   CommunityGuide,
@@ -46,7 +47,11 @@ export const fetchCouponDetail = ({saleCouponId}: {saleCouponId: Id}) =>
   );
 
 export const postCouponExchange = ({saleCouponId}: {saleCouponId: Id}) =>
-  request<ApiResponse>(
-    getRequestUrl(url.communityCoupons, {partial: url.exchange}, {saleCouponId}),
-    'POST',
+  sendOrFindNew(
+    () =>
+      request<ApiResponse<CommunityCouponRecord>>(
+        getRequestUrl(url.communityCoupons, {partial: url.exchange}, {saleCouponId}),
+        'POST',
+      ),
+    () => fetchUserCoupons({list: 'active'}),
   );

@@ -10,6 +10,7 @@ import {pathId} from '../shop/reading';
 import type {RatingSummary} from '../shop/records';
 import type {UploadedImage} from '../uploadDriver';
 import {uploadPhoto} from '../uploads';
+import {reviewOnce} from './once';
 import type {ReviewCriteria, WrittenReview} from './records';
 
 /** `objectType` is a value of RATING_TYPE, and `objectValue` the id of what is reviewed. */
@@ -20,12 +21,13 @@ export const fetchReviewCriteria = async (objectType: string, objectValue: Id) =
     ),
   ) ?? null;
 
-export const fetchPracticeRatings = async (practiceId: Id) =>
-  accepted(
-    await request<ApiResponse<RatingSummary>>(
-      getRequestUrl('practices', {parentId: pathId(practiceId), partial: url.ratings}),
-    ),
+const fetchRatings = (practiceId: Id) =>
+  request<ApiResponse<RatingSummary>>(
+    getRequestUrl('practices', {parentId: pathId(practiceId), partial: url.ratings}),
   );
+
+export const fetchPracticeRatings = async (practiceId: Id) =>
+  accepted(await fetchRatings(practiceId));
 
 /** Each photo is tried once. One that the host doesn't take is left out. */
 async function uploadInTurn(photos: NonNullable<WrittenReview['images']>) {
@@ -48,7 +50,7 @@ export async function sendReview(review: Review, onPhotosLeftOut?: () => void): 
   const photos = review.images ?? [];
   const images = await uploadInTurn(photos);
   if (images.length < photos.length) onPhotosLeftOut?.();
-  const answer = await request<ApiResponse | null>(getRequestUrl(url.reviews), 'POST', {
+  const body = {
     star,
     title,
     desc,
@@ -56,6 +58,10 @@ export async function sendReview(review: Review, onPhotosLeftOut?: () => void): 
     objectValue,
     images,
     ...(selectedCriteriaOptions?.length && {selectedCriteriaOptions}),
-  });
+  };
+  const answer = await reviewOnce(
+    () => request(getRequestUrl(url.reviews), 'POST', body),
+    () => fetchRatings(objectValue),
+  );
   return answer?.status === 1;
 }

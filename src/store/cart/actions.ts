@@ -32,10 +32,10 @@ export const addItemsToCart = cartAction<
   {cartInfo: CartAddResult | null}
 >('ADD_ITEM_TO_CART');
 
-/** Changes the quantity of a line. */
-export const updateQualityProduct = cartAction<{params: QuantityChange} & Replies>(
-  'UPDATE_QUALITY_PRODUCT',
-);
+/** Brings a line to this quantity. */
+export const updateQualityProduct = cartAction<
+  {params: QuantityChange; quantity: number} & Replies
+>('UPDATE_QUALITY_PRODUCT');
 
 export const updateProductVariantInCart = cartAction<VariantChange & Replies>(
   'UPDATE_PRODUCT_VARIANT_IN_CART',

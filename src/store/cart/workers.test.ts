@@ -11,6 +11,9 @@ import {createShipmentAddress, getDeliveryLocation, getGeoProvinces} from './del
 import {perform} from './operation';
 
 jest.mock('@/api/request');
+jest.mock('@/api/cart/once', () => ({
+  addOnce: jest.requireActual('@/api/cart/requests').sendCartAddition,
+}));
 const service = jest.mocked(request<ApiResponse>);
 
 let store: CentralStore;

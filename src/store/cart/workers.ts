@@ -1,6 +1,7 @@
 // Carries the operations of the cart and its coupons to the service.
 import {put, select} from 'redux-saga/effects';
 import type {ApiResponse} from '@/api';
+import {addOnce, changeQuantityOnce, orderOnce} from '@/api/cart/once';
 import * as service from '@/api/cart/requests';
 import {clearCartVoucherReminder} from '../feed/reminder';
 import type {RootState} from '../reducer';
@@ -38,14 +39,14 @@ const changesOfCount = [actions.addItemsToCart.success, actions.updateQualityPro
 export const cartWorkers = {
   watchOnGetDataCart: operation(actions.getDataCart, service.fetchCart),
   watchAddItemsToCart: forUsers(
-    operation(actions.addItemsToCart, ({params}) => service.sendCartAddition(params), {
+    operation(actions.addItemsToCart, ({params}) => addOnce(params), {
       passesMessage,
       result: cartInfo => ({cartInfo}),
     }),
   ),
   watchOnUpdateQualityProduct: operation(
     actions.updateQualityProduct,
-    ({params}) => service.sendQuantityChange(params),
+    ({params, quantity}) => changeQuantityOnce(params, quantity),
     {passesMessage},
   ),
   watchUpdateCartItemVariant: operation(
@@ -59,7 +60,7 @@ export const cartWorkers = {
     {passesMessage},
   ),
   watchOnUpdateMethodPayment: operation(actions.updateMethodPayment, service.sendPaymentMethod),
-  watchCreateCartOrder: operation(actions.createCartOrder, service.sendOrder, {passesMessage}),
+  watchCreateCartOrder: operation(actions.createCartOrder, orderOnce, {passesMessage}),
   watchGetInfoDelivery: operation(actions.getInfoDelivery, service.fetchDeliveryEstimate),
   watchOnCountProduct: on(
     [actions.getNumberProductInCart.request, ...changesOfCount],

@@ -42,7 +42,7 @@ it.each([
   ['the text "1" as a refusal', wallet, {status: '1'}, [['error', 'status = 0'], ['ERROR', {status: '1'}]]],
   ['an empty message as it is', exchange, {status: 0, msg: ''}, [['error', ''], ['ERROR', {status: 0, msg: ''}]]],
 ])('passes on %s', async (_name, action, answer, expected) => {
-  sending.mockResolvedValueOnce(answer);
+  sending.mockResolvedValue(answer);
   channel.put(action);
   await settled();
   expect(heard).toEqual(expected);

@@ -3,6 +3,7 @@ import type {PayloadAction, UnknownAction} from '@reduxjs/toolkit';
 import {call, put} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, post, url} from '@/api';
 import {checkedPage} from '@/api/paging';
+import {reviewOnce} from '@/api/reviews/once';
 import {
   fetchOrderReviewProducts,
   fetchRatings,
@@ -33,7 +34,7 @@ const onPostReviewProduct = serviceWorker({
     const images = payload.images?.length ? await uploadImagesAsset([...payload.images]) : [];
     if (images.length < (payload.images?.length ?? 0))
       showToast({message: 'Không thể tải ảnh lên'});
-    return post<ApiResponse<{number?: number}>>(getRequestUrl(url.reviews), {
+    const body = {
       star,
       productId,
       objectValue: productId,
@@ -43,7 +44,11 @@ const onPostReviewProduct = serviceWorker({
       images,
       selectedCriteriaOptions,
       ...(numberProductReview > 0 && {numberProductReview}),
-    });
+    };
+    return reviewOnce(
+      () => post<ApiResponse<{number?: number}>>(getRequestUrl(url.reviews), body),
+      () => fetchRatings(productId),
+    );
   },
   tell: ({payload}, outcome) => {
     if (outcome.type === 'accepted') payload.callbackSuccess?.(outcome.answer.data?.number ?? 0);

@@ -78,11 +78,13 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
     const {cart, selection} = copy.get();
     const line = lineOf(lineId);
     if (!cart || !line) return undefined;
-    const difference = (isRemoval ? 0 : countOf(line)) - quantityOf(line);
+    const quantity = isRemoval ? 0 : countOf(line);
+    const difference = quantity - quantityOf(line);
     if (difference === 0) return undefined;
 
     const named = options.narrows || line.isProductKey ? undefined : selection.selectedProductIds;
     const reply = await perform(dispatch, updateQualityProduct, {
+      quantity,
       params: {
         cartItemId: lineId,
         numberProductIncrement: difference,

@@ -7,7 +7,7 @@ import {
   submitChatMessage,
 } from '@/api/chat/requests';
 import {Services} from '@/session/services';
-import {anAnswer} from '@/testing/builders';
+import {anAnswer, deferred} from '@/testing/builders';
 import {renderScreen} from '@/testing/renderScreen';
 import {Chat} from './Chat';
 
@@ -39,7 +39,13 @@ it('revives a dead socket, and then shows what came meanwhile', async () => {
   await screen.findByText('38.5');
 });
 
-it('sends messages in their order, also when the first one is slow', async () => {
+it.each([
+  ['a known conversation', {conversationId: 55, receivers: []}],
+  ['one whose id comes in between', {receivers: [{id: 3}]}],
+])('sends messages in their order, also when the first one is slow, to %s', async (_name, to) => {
+  const found = deferred<ReturnType<typeof anAnswer<{id: number}>>>();
+  jest.mocked(createConversation).mockReturnValue(found.promise);
+  jest.mocked(submitChatMessage).mockClear();
   jest.mocked(fetchConversationInfo).mockResolvedValue(anAnswer({id: 55}));
   jest.mocked(fetchConversation).mockResolvedValue([]);
   let store = (_message: ChatMessage) => {};
@@ -49,13 +55,14 @@ it('sends messages in their order, also when the first one is slow', async () =>
         store = resolve;
       }),
   );
-  renderScreen(<Chat componentId="chat" conversationId={55} receivers={[]} />);
+  renderScreen(<Chat componentId="chat" {...to} />);
   const write = (text: string) => {
     fireEvent.change(screen.getByRole('textbox', {name: 'Tin nhắn'}), {target: {value: text}});
     fireEvent.click(screen.getByRole('button', {name: 'Gửi tin nhắn'}));
   };
-  const sent = () => jest.mocked(submitChatMessage).mock.calls.map(([, text]) => text);
+  const sent = () => jest.mocked(submitChatMessage).mock.calls.map(([, {text}]) => text);
   write('Chào chị');
+  await act(async () => found.resolve(anAnswer({id: 56})));
   await waitFor(() => expect(sent()).toEqual(['Chào chị']));
   write('Em hỏi chút ạ');
   await screen.findByText('Em hỏi chút ạ');

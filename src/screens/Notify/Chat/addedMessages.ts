@@ -25,6 +25,13 @@ export function chatKey(id: Id | undefined, people: Id[]): string {
   return id ? keyOfConversation(id) : (found.get(ofPeople) ?? ofPeople);
 }
 
+/** Names the line in which messages go out. It is still the same once the conversation has an id. */
+export const lineOf = (chat: string): string =>
+  [...found].find(([, name]) => name === chat)?.[0] ?? chat;
+
+export const newestAdded = (chat: string): number =>
+  Math.max(0, ...(lists.get(chat) ?? NONE).map(({id}) => id));
+
 export function changeAdded(chat: string, edit: (messages: ChatMessage[]) => ChatMessage[]) {
   lists.set(chat, edit(lists.get(chat) ?? NONE));
   for (const listener of listeners) listener();

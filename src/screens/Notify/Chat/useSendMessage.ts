@@ -6,13 +6,14 @@ import {conversationKey, conversationQuery} from '@/api/chat/queries';
 import type {ChatMessage, ChatProduct} from '@/api/chat/records';
 import {submitChatMessage} from '@/api/chat/requests';
 import {toldReason} from '@/api/envelope';
-import type {Id} from '@/api/records';
+import {type Id, listOf} from '@/api/records';
 import type {ProductRecord} from '@/api/shop/records';
 import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
 import {keepUnsent} from '@/session/unsent';
 import {onSendMessage} from '@/store/conversations';
 import {isNullOrEmpty} from '@/utils/validators';
+import {lineOf, newestAdded} from './addedMessages';
 import type {Draft} from './ChatInput';
 import {logChatLead, metaDataOf} from './product';
 import type {useChat} from './useChat';
@@ -56,11 +57,14 @@ export function useSendMessage({conversation, chat, courseId, saleItem}: Sending
   const {mutateAsync: submit} = useMutation({
     mutationKey: [...conversationKey(conversation.id ?? 0), 'submit'],
     // The next message waits for this one, so that the other side reads them in their order.
-    scope: {id: conversation.keyNow()},
-    async mutationFn({text, photo, metaData}: Draft & {metaData?: ChatProduct}) {
+    scope: {id: lineOf(conversation.keyNow())},
+    async mutationFn({pendingId, ...message}: Draft & {metaData?: ChatProduct; pendingId: number}) {
       const id = await conversation.ensureId();
-      await client.ensureInfiniteQueryData(conversationQuery(id, courseId));
-      return submitChatMessage(id, text, photo, metaData);
+      const {pages} = await client.ensureInfiniteQueryData(conversationQuery(id, courseId));
+      const known = [newestAdded(conversation.keyNow()), ...listOf(pages[0]).map(({id}) => id)];
+      const stored = await submitChatMessage({id, courseId, newestId: Math.max(...known)}, message);
+      chat.settle(pendingId, stored);
+      return stored;
     },
   });
 
@@ -73,9 +77,7 @@ export function useSendMessage({conversation, chat, courseId, saleItem}: Sending
       isLeadLogged.current = true;
     }
     try {
-      const stored = await submit({...draft, metaData});
-      chat.settle(pending.id, stored);
-      dispatch(onSendMessage(stored));
+      dispatch(onSendMessage(await submit({...draft, metaData, pendingId: pending.id})));
     } catch (error) {
       chat.settle(pending.id);
       // The product comes back with the question that it belongs to.

@@ -1,0 +1,69 @@
+import {METHOD_PAYMENT} from '@/config/constants/shop';
+import {anAnswer, aRefusal} from '@/testing/builders';
+import {post} from '../client';
+import {request} from '../request';
+import {addOnce, orderOnce} from './once';
+import type {NewOrder} from './orderBody';
+
+jest.mock('../request');
+jest.mock('../client');
+
+const line = (productId: number, quantity: number) => ({id: productId + 100, productId, quantity});
+const cartOf = (...items: ReturnType<typeof line>[]) => ({id: 7, items, bundle: null});
+
+let cart: unknown;
+beforeEach(() => {
+  jest.useFakeTimers();
+  cart = cartOf(line(11, 1), line(12, 1));
+  jest.mocked(request).mockImplementation(async () => anAnswer(cart));
+});
+afterEach(() => jest.useRealTimers());
+
+async function ended<Result>(sending: Promise<Result>) {
+  const result = sending.catch(() => 'failed');
+  await jest.advanceTimersByTimeAsync(20_000);
+  return result;
+}
+
+/** The cart that is there after the answer was lost. */
+it.each<[string, unknown, unknown]>([
+  ['a line that has grown', cartOf(line(11, 2), line(12, 1)), {cart_id: 7, quantity: 1}],
+  [
+    'the product in a deal',
+    {...cartOf(line(11, 1)), bundle: [{id: 1, products: [line(11, 1)]}]},
+    {cart_id: 7, quantity: 1},
+  ],
+  ['the same cart', cartOf(line(11, 1), line(12, 1)), undefined],
+  ['only another product more', cartOf(line(11, 1), line(12, 2)), undefined],
+  ['no cart', null, undefined],
+])('finds a lost addition by %s', async (_name, after, data) => {
+  jest.mocked(request).mockImplementation(async (_address, method) => {
+    if (method !== 'POST') return anAnswer(cart);
+    cart = after;
+    throw undefined;
+  });
+  const added = addOnce({productId: '11', numberProductIncrement: 1});
+  expect(await ended(added)).toEqual(data ? anAnswer(data) : 'failed');
+});
+
+const {cod, credit} = METHOD_PAYMENT;
+
+it.each<[string, number, unknown, unknown]>([
+  ['takes its lines from the cart', cod, cartOf(line(12, 1)), {orderId: 90, methodPayment: cod}],
+  ['left the cart as it was', cod, cartOf(line(11, 1)), undefined],
+  ['left no cart to read', cod, null, undefined],
+  ['lacks the account to pay into', credit, cartOf(), undefined],
+])('finds a lost order that %s', async (_name, methodPayment, after, data) => {
+  jest.mocked(post).mockRejectedValue(undefined);
+  const {get} = jest.requireMock('../client');
+  get.mockResolvedValue(anAnswer([{id: 90}]));
+  cart = after;
+  const order = {items: [line(11, 1)], bundle: [], methodPayment} as unknown as NewOrder;
+  expect(await ended(orderOnce(order))).toEqual(data ? anAnswer(data) : 'failed');
+});
+
+it('passes on a refusal at once', async () => {
+  jest.mocked(post).mockResolvedValue(aRefusal('Hết hàng'));
+  const order = {items: [], bundle: [], methodPayment: cod} as unknown as NewOrder;
+  expect(await orderOnce(order)).toEqual(aRefusal('Hết hàng'));
+});

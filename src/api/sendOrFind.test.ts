@@ -1,0 +1,67 @@
+import {userLeft} from '@/session/owner';
+import {anAnswer} from '@/testing/builders';
+import {Refusal} from './envelope';
+import {sendOrFind, sendOrFindNew} from './sendOrFind';
+
+const broken = () => Promise.reject(new Error('Network Error'));
+const never = () => new Promise<never>(() => {});
+const nothing = async () => undefined;
+const found = async () => 'found';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Each look takes the next of `looks`; the last one goes on. */
+async function run(send: () => Promise<unknown>, looks: (() => Promise<unknown>)[]) {
+  const find = jest.fn(() => (looks.length > 1 ? looks.shift() : looks[0])?.() as Promise<unknown>);
+  const sent = jest.fn(send);
+  const result = sendOrFind(sent, find).catch(error => error);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(sent).toHaveBeenCalledTimes(1);
+  return [await result, find.mock.calls.length];
+}
+
+it.each<[string, () => Promise<unknown>, (() => Promise<unknown>)[], unknown, number]>([
+  ['an answer', async () => 'stored', [found], 'stored', 0],
+  ['an answer without data', async () => null, [found], null, 0],
+  ['a refusal', () => Promise.reject(new Refusal('Hết hàng')), [found], new Refusal('Hết hàng'), 0],
+  ['a lost answer', broken, [found], 'found', 1],
+  ['a gateway that answers with nothing', nothing, [found], 'found', 1],
+  ['a write that ends late', broken, [nothing, found], 'found', 2],
+  ['a line that comes back', broken, [broken, never, found], 'found', 3],
+  ['a write that never arrived', broken, [nothing], new Error('Network Error'), 3],
+  ['a line that stays broken', broken, [broken], new Error('Network Error'), 3],
+])('after %s', async (_name, send, looks, result, timesLooked) => {
+  expect(await run(send, looks)).toEqual([result, timesLooked]);
+});
+
+it('looks for nothing once the user has left', async () => {
+  const find = jest.fn(never);
+  sendOrFind(broken, find);
+  await jest.advanceTimersByTimeAsync(1000);
+  userLeft();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(find).toHaveBeenCalledTimes(1);
+});
+
+it.each<[string, {id: number}[] | undefined, {id: number}[], unknown]>([
+  ['a new record', [{id: 2}, {id: 1}], [{id: 3}, {id: 2}], {status: 1, data: {id: 3}}],
+  ['the first one', [], [{id: 1}], {status: 1, data: {id: 1}}],
+  ['an older one that has moved up', [{id: 3}, {id: 2}], [{id: 2}, {id: 1}], 'failed'],
+  ['a list that could not be read before', undefined, [{id: 1}], 'failed'],
+])('compares the lists, and meets %s', async (_name, before, after, result) => {
+  const lists = [before, after];
+  const fetchList = async () => anAnswer((lists.length > 1 ? lists.shift() : after) ?? []);
+  const readBefore = before ? fetchList : jest.fn(fetchList).mockImplementationOnce(broken);
+  const sending = sendOrFindNew<{id: number}>(broken, readBefore).catch(() => 'failed');
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await sending).toEqual(result);
+});
+
+it('sends nothing for a user who has left while the list was read', async () => {
+  const send = jest.fn(never);
+  sendOrFindNew(send, never);
+  userLeft();
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(send).not.toHaveBeenCalled();
+});
