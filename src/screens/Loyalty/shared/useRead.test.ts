@@ -3,13 +3,13 @@ import {getUserCoupons} from '@/store/loyalty/communityActions';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {useRead} from './useRead';
 
-it('reads anew on another day, and keeps what it knew meanwhile', () => {
+it('reads anew on another day, and keeps what it knew meanwhile', async () => {
   jest.useFakeTimers({now: new Date('2026-12-26T22:30')});
   const {result, dispatched, unmount} = renderScreenHook(() =>
     useRead(getUserCoupons, {list: 'active'}),
   );
   const requests = () => dispatched.filter(getUserCoupons.request.match);
-  act(() => requests()[0]?.payload.callbackSuccess?.([{id: 5}] as never));
+  await act(async () => requests()[0]?.payload.callbackSuccess?.([{id: 5}] as never));
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
   expect(requests()).toHaveLength(1);
 
