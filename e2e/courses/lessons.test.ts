@@ -108,6 +108,32 @@ test.describe('a video', () => {
     await app.reached(Screens.CourseLessonVideo);
   });
 
+  test('counts what was watched on the visit before, and not what was skipped', async ({
+    app,
+    page,
+  }) => {
+    await openFromCourse(app, TITLE);
+    await app.press('Hiện nút điều khiển');
+    await watch(app, 30);
+    await app.press('Tua tới');
+    await app.press('Tua tới');
+    await app.pressBack();
+    await app.see(REMINDER);
+    await app.calls.none(COMPLETION);
+    await app.press('Thoát');
+    await expect.poll(app.saved).toMatchObject({courses: {watched: {600902: {videoDuration: 56}}}});
+
+    await app.openScreen(Screens.CourseShowcase);
+    await app.press(TITLE);
+    await app.press('Hiện nút điều khiển');
+    await app.button('Phát').first().click();
+    await playsAt(videoOf(page), 30);
+    await page.clock.fastForward(12_000);
+    await app.press('Hiện nút điều khiển');
+    await app.pressBack();
+    await app.calls.sent(COMPLETION);
+  });
+
   test('goes on where it was left', async ({app, page}) => {
     await app.calls.change<CourseLessonRecord>('GET lessons/902?', lesson => ({
       ...lesson,

@@ -30,13 +30,13 @@ test('follows the sentences, loops one, and hands in how far it came', async ({a
   const {request} = await app.calls.sent('/subtitles/en-US');
   expect([request.headers().authorization, new URL(request.url()).search]).toEqual([undefined, '']);
 
+  await app.press('Lặp lại câu');
   await moveTo(page, 9.5);
   await isCurrent(page, 'What colour is the sun?');
   await page.getByRole('switch', {name: 'EN'}).click();
   await expect(app.text('Mặt trời màu gì?')).toHaveCSS('font-size', '20px');
   await isCurrent(page, 'Mặt trời màu gì?');
 
-  await app.press('Lặp lại câu');
   await moveTo(page, 11.6);
   await expect.poll(() => positionOf(videoOf(page))).toBeCloseTo(8.8);
   await app.press('Lặp lại câu');
@@ -47,6 +47,8 @@ test('follows the sentences, loops one, and hands in how far it came', async ({a
 
   await moveTo(page, 14);
   await isCurrent(page, 'Mặt trời màu vàng ạ.');
+  await moveTo(page, 9.5);
+  await isCurrent(page, 'Mặt trời màu gì?');
   await app.press('Hoàn thành');
   expect(await sentMark(app)).toBe('50');
 });

@@ -63,7 +63,11 @@ test('a test whose time runs out under the dialog completes its practice once', 
   expect(app.events.named('test_submit')).toEqual([]);
 });
 
-test('answers of every kind outlive a failed submission', async ({app, page, service}) => {
+test('answers of every kind outlive the way back and a failed submission', async ({
+  app,
+  page,
+  service,
+}) => {
   await service.post('/dev/speech', {scores: [69]});
   await app.calls.cut(SUBMISSION, {times: 1});
   await app.openScreen(Screens.Exercises, {
@@ -87,6 +91,8 @@ test('answers of every kind outlive a failed submission', async ({app, page, ser
   await app.see('69');
   await turnTo(app, 5);
   await page.getByRole('textbox').fill(' Sister! ');
+  await app.goBack();
+  await app.press('Bắt đầu');
   await app.press('Nộp bài');
   await app.see('Nộp bài thất bại! Vui lòng thử lại sau');
 

@@ -6,7 +6,7 @@ import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {Touchable} from '@/components/elements/Touchable';
 import {VectorAnimation} from '@/components/elements/VectorAnimation';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
-import type {PlayableParams} from '@/components/video/ContextVideo/WatchClock';
+import type {PlayableParams, WatchClock} from '@/components/video/ContextVideo/WatchClock';
 import {Video} from '@/platform/video';
 import {Constants} from '@/theme';
 import {Animations} from '@/theme/animations';
@@ -26,6 +26,8 @@ export type PracticeVideoHandle = {
 
 export type VideoPlayerProps = {
   ref?: Ref<PracticeVideoHandle>;
+  /** Counts the time watched. Without one, the player has its own. */
+  clock?: WatchClock;
   /** Address of the main video; only the first one counts. */
   data?: string | null;
   /** Safe-area insets. */
@@ -53,6 +55,7 @@ type PlayerSource = {uri: string; type: 'main' | 'ads'};
 
 export const VideoPlayer = memo(function VideoPlayer({
   ref,
+  clock,
   data = null,
   top = 0,
   bottom = 0,
@@ -68,7 +71,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   isSquare = false,
 }: VideoPlayerProps) {
   const [source, setSource] = useState<PlayerSource>({uri: data ?? '', type: 'main'});
-  const playback = usePlayback(componentId ?? '');
+  const playback = usePlayback(componentId ?? '', clock);
   const {isPlaying, setPlaying, setPaused, setHasEnded, seek} = playback;
   const controls = useFadingControls();
   const {visibility} = controls;

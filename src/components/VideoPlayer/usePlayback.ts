@@ -7,7 +7,7 @@ import {useComponentDidAppear, useComponentDidDisappear} from '@/navigation/hook
 import type {Video, VideoHandle} from '@/platform/video';
 import {duration, progress} from './position';
 
-export function usePlayback(componentId: string) {
+export function usePlayback(componentId: string, ownersClock?: WatchClock) {
   const [paused, setPaused] = useState(false);
   /** What the user wants; a drag pauses the video without changing it. */
   const [isPlaying, setIsPlaying] = useState(true);
@@ -15,8 +15,7 @@ export function usePlayback(componentId: string) {
   const [hasNoData, setHasNoData] = useState(false);
   const [hasEnded, setHasEnded] = useState(false);
   const video = useRef<VideoHandle>(null);
-  const length = useRef(0);
-  const [clock] = useState(() => new WatchClock());
+  const [clock] = useState(() => ownersClock ?? new WatchClock());
 
   const setPlaying = useCallback((plays: boolean) => {
     setIsPlaying(plays);
@@ -30,7 +29,7 @@ export function usePlayback(componentId: string) {
   useComponentDidDisappear(leave, componentId);
   // The player of a screen that lay over this one has left its own length behind.
   useComponentDidAppear(
-    useCallback(() => duration.set(length.current), []),
+    useCallback(() => duration.set(clock.length), [clock]),
     componentId,
   );
   useEffect(() => {
@@ -44,6 +43,7 @@ export function usePlayback(componentId: string) {
   }, [setPlaying]);
   const isAtRest = paused || isLoading;
   useEffect(() => clock.setPaused(isAtRest), [clock, isAtRest]);
+  useEffect(() => () => clock.setPaused(true), [clock]);
 
   const videoProps = {
     ref: video,
@@ -51,7 +51,7 @@ export function usePlayback(componentId: string) {
     onLoadStart: () => setIsLoading(true),
     onLoad(loaded) {
       setIsLoading(false);
-      length.current = loaded.duration;
+      clock.length = loaded.duration;
       duration.set(loaded.duration);
       clock.start();
       clock.setPaused(isAtRest);
@@ -75,7 +75,7 @@ export function usePlayback(componentId: string) {
     setHasEnded,
     seek: (seconds: number) => video.current?.seek(seconds),
     readWatchTime: () =>
-      clock.read({duration: length.current, currentTime: progress.get()?.currentTime ?? 0}),
+      clock.read({duration: clock.length, currentTime: progress.get()?.currentTime ?? 0}),
     resetWatchTime: () => clock.reset(),
   };
 }

@@ -13,6 +13,7 @@ it.each([
   [139, 200, true],
   [69, 100, false],
   [150, 100, true],
+  [5, 0, false],
 ])('takes %i of %i seconds as enough: %s', (duration, videoDuration, isEnough) => {
-  expect(isWatchedEnough({duration, videoDuration, lastPosition: videoDuration})).toBe(isEnough);
+  expect(isWatchedEnough({duration, videoDuration})).toBe(isEnough);
 });

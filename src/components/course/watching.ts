@@ -1,6 +1,6 @@
 // The rules of a video lesson.
 import type {LessonPost} from '@/api/courses/records';
-import type {PlayableParams} from '@/components/video/ContextVideo/WatchClock';
+import type {Watched} from '@/components/video/ContextVideo/WatchClock';
 
 const ENOUGH_PERCENT = 70;
 /** A video that was left this close to its end starts from the beginning. */
@@ -11,9 +11,12 @@ export function resumePosition(video: LessonPost['video']): number {
   return position < (video?.duration ?? 0) - LAST_SECONDS ? position : 0;
 }
 
+export const percentWatched = ({duration, videoDuration}: Watched) =>
+  Math.min(100, Math.round((duration * 100) / (videoDuration || 1)));
+
 /** The time watched counts, not the place reached: skipping ahead completes nothing. */
-export const isWatchedEnough = ({duration, videoDuration}: PlayableParams) =>
-  Math.round((duration * 100) / videoDuration) >= ENOUGH_PERCENT;
+export const isWatchedEnough = (watched: Watched) =>
+  watched.videoDuration > 0 && percentWatched(watched) >= ENOUGH_PERCENT;
 
 const REFUSALS = new Map([
   ['Invalid User ID', 'Tên người dùng đặt sai quy định, xin hãy sửa lại tên tài khoản của bạn!'],

@@ -3,10 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {Board} from './Board';
 import {BOARD_COLOR} from './layout';
+import {abandonGame} from './snapshot';
 import {useGame} from './useGame';
 
 type SudokuProps = {
-  /** Names the practice or exercise. After a restart, only that one resumes the saved game. */
+  /** Names the practice or exercise. Only that one resumes the saved game. */
   gameId: string;
   /** How often a cell is drawn to be emptied. A change counts from the next game on. */
   level: number;
@@ -22,7 +23,10 @@ export const Sudoku = memo(function Sudoku({gameId, level, resetGame}: SudokuPro
       <ActionButton
         title="Chơi lại"
         enabledColor={BOARD_COLOR}
-        onPress={resetGame}
+        onPress={() => {
+          abandonGame();
+          resetGame();
+        }}
         style={styles.again}
       />
     </View>

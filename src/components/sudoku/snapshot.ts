@@ -1,4 +1,4 @@
-// The running game on the device, so that it goes on after the application was ended. Play never
+// The running game on the device, so that it goes on at the next visit and after a restart. Play never
 // waits for a write, and a failed one is ignored.
 import {RUNNING_SUDOKU_KEY as RUNNING} from '@/config/constants/storedKeys';
 import {isBoard, type SudokuBoard} from './cells';
@@ -29,12 +29,12 @@ export const saveNewGame = (running: Running, base: SudokuBoard) =>
 export const saveProgress = (solve: SudokuBoard, error: number) =>
   inTurn(() => Promise.all([Store.set('solve', solve), error > 0 && Store.set('error', error)]));
 
-/** The player has left the game: the next visit begins a new one. */
+/** The player wants another game. */
 export const abandonGame = () => inTurn(() => Store.remove(RUNNING));
 
 export const removeSolvedGame = () => inTurn(() => Store.multiRemove(RUNNING, ...PROGRESS));
 
-/** The game of this id that was running when the application ended, if it can still be played. */
+/** The unsolved game of this id, if it can still be played. */
 export async function loadGame(gameId: string): Promise<SavedGame | undefined> {
   await writes;
   const saved = await Store.multiGet(RUNNING, 'solve', 'error').catch(() => undefined);

@@ -6,7 +6,7 @@ import {showAlert} from '@/platform/alert';
 import type {SudokuBoard} from './cells';
 import type {Game, PlayEvents} from './play';
 import {blankedSolution, makePuzzle} from './puzzles';
-import {abandonGame, loadGame, removeSolvedGame, saveNewGame, saveProgress} from './snapshot';
+import {loadGame, removeSolvedGame, saveNewGame, saveProgress} from './snapshot';
 
 const MOST_ERRORS = 3;
 
@@ -71,7 +71,6 @@ export function useGame(gameId: string, level: number) {
     });
     return () => {
       isShown = false;
-      abandonGame();
     };
   }, [gameId, begin, onCreate]);
 

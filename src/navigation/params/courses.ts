@@ -2,6 +2,7 @@
 import type {FeedCourseRecord} from '@/api/courses/records';
 import type {Id} from '@/api/records';
 import type {HandedOverState} from '@/components/video/ContextVideo/types';
+import type {WatchClock} from '@/components/video/ContextVideo/WatchClock';
 import type {Screens} from '../Screens';
 import type {NoParams, WebPage} from './shared';
 
@@ -27,6 +28,8 @@ export type CoursesParams = {
     videoUrl: string;
     currentTime?: number;
     callbackToggleFullscreen?: (position: number, state: HandedOverState) => void;
+    /** Counts what is watched here for the player that opened it. */
+    clock?: WatchClock;
     disableToggleFullscreen?: boolean;
   };
   [Screens.WebViewRegisterTrialCourse]: WebPage & {

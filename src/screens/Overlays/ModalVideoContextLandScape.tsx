@@ -24,6 +24,7 @@ export function ModalVideoContextLandScape({
   videoUrl,
   currentTime: startsAt = 0,
   callbackToggleFullscreen,
+  clock,
   disableToggleFullscreen = false,
 }: ScreenProps<typeof Screens.ModalVideoContextLandscape>) {
   const {left, right} = useSafeAreaInsets();
@@ -46,6 +47,13 @@ export function ModalVideoContextLandScape({
       statusBar: {visible: false, drawBehind: true, translucent: true},
     });
   }, [componentId]);
+
+  const plays = !paused && !isLoading;
+  useEffect(() => {
+    if (!plays) return;
+    clock?.setPaused(false);
+    return () => clock?.setPaused(true);
+  }, [clock, plays]);
 
   function hideControlsLater() {
     hideTimer.start(() => change({showControls: false}), CONTROLS_SHOWN_FOR);

@@ -7,8 +7,10 @@ import type {CourseInfoRecord, TrialExercise} from '@/api/survey/records';
 import {logoutSuccess} from '../app/actions';
 import {
   callApiTrailCourse,
+  type FilmWatched,
   getDataRealCourses,
   type getUserCoursesSuccess,
+  keepFilmWatched,
   updateCoursePlayHistory,
 } from './actions';
 import {types} from './actionTypes';
@@ -19,6 +21,11 @@ type PlayHistory = {unitId?: Id; lessonId?: Id; postType?: number; postTitle?: s
 export type CoursesState = {
   /** By course id. */
   historyV2: Record<string, PlayHistory | undefined>;
+  /**
+   * How far this user has come in each film. The service only tells where she left one, and skipping
+   * ahead changes that.
+   */
+  watched: Record<string, Omit<FilmWatched, 'film'> | undefined>;
   stickyCourse: CourseRecord | null;
   isLoading: boolean;
   isRefresh: boolean;
@@ -35,6 +42,7 @@ export type CoursesState = {
 
 const initial: CoursesState = {
   historyV2: {},
+  watched: {},
   stickyCourse: null,
   isLoading: false,
   isRefresh: false,
@@ -65,6 +73,11 @@ export const courses = createReducer(initial, builder => {
     }))
     .addCase(updateCoursePlayHistory, (state, {payload: {courseId, ...entry}}) => {
       state.historyV2[courseId] = entry;
+    })
+    .addCase(keepFilmWatched, (state, {payload: {film, duration, videoDuration}}) => {
+      // A film may be open on two screens.
+      const most = Math.max(duration, state.watched[film]?.duration ?? 0);
+      state.watched[film] = {duration: most, videoDuration};
     })
     .addCase(callApiTrailCourse, (state, {payload}) => {
       state.trailCourseData = payload.dataTrailCourse;

@@ -7,11 +7,13 @@ import {UpgradeCoursePremiumBanner} from '@/components/course/banners/UpgradeCou
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {type PracticeVideoHandle, VideoPlayer} from '@/components/VideoPlayer';
+import type {WatchClock} from '@/components/video/ContextVideo/WatchClock';
 import {Colors} from '@/theme';
 import {useVideoAd, useVideoLink} from './useVideoLink';
 
 export type PracticeVideoProps = {
   refVideoPlayer?: Ref<PracticeVideoHandle>;
+  clock?: WatchClock;
   componentId: string;
   /** From the top of the screen's content to the player. */
   offsetTop: number;

@@ -2,6 +2,7 @@ import {type Ref, useEffect, useEffectEvent, useImperativeHandle} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
+import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import type {SpeechScore, SpeechScoreResult} from '@/platform/voiceRecognizer/types';
 import {Colors, Typography, theme} from '@/theme';
 import {scale} from '@/utils/scaling';
@@ -60,10 +61,14 @@ export function DefaultRecognizer({
 
   const isRecording = state === 'RECORDING';
   const isScoring = state === 'RECOGNIZING';
+  // The second tap of a double tap would end a recording that has only begun.
+  const press = usePressDebounce(() =>
+    isRecording ? stop() : synchronizeCallbackBeforeStart(start),
+  );
   const button = {
     disabled,
     'aria-busy': isScoring,
-    onPress: () => (isRecording ? stop() : synchronizeCallbackBeforeStart(start)),
+    onPress: () => press(),
   };
 
   if (typeRecord === 1) {

@@ -1,10 +1,13 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {AppState} from 'react-native';
+import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {showToast} from '@/navigation/modals';
 import {showAlert} from '@/platform/alert';
 import {VoiceRecognizer} from '@/platform/voiceRecognizer';
+import {microphone} from '@/platform/voiceRecognizer/microphone';
 import {score} from '@/platform/voiceRecognizer/scorer';
 import {Services} from '@/session/services';
+import {sleep} from '@/utils/timing';
 import {Recognizer} from './Recognizer';
 import {requestPermission} from './requestPermission';
 
@@ -22,8 +25,13 @@ jest.mock('@/platform/voiceRecognizer/microphone', () => ({
 }));
 
 const labels = () => screen.getAllByRole('button').map(button => button.getAttribute('aria-label'));
-const press = (place = 0) =>
+const tap = (place = 0) =>
   act(async () => void fireEvent.click(screen.getAllByRole('button')[place] as HTMLElement));
+/** Never so soon after another that it counts as the same. */
+async function press() {
+  await act(() => sleep(PRESS_WINDOW));
+  await tap();
+}
 const hear = jest.fn();
 
 afterEach(async () => {
@@ -69,6 +77,24 @@ it('gives up when the page is turned, and when the application is left', async (
     expect(labels()).toEqual(['Ghi âm']);
   }
   expect(hear).not.toHaveBeenCalled();
+});
+
+it('takes a double tap for one, and one press for one recording', async () => {
+  const record = jest.spyOn(microphone, 'record');
+  let open = (_isAllowed: boolean) => {};
+  jest.spyOn(microphone, 'isAllowed').mockResolvedValueOnce(false);
+  jest.spyOn(microphone, 'ask').mockReturnValueOnce(new Promise(resolve => (open = resolve)));
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({remove() {}});
+  render(<Recognizer />);
+  await tap();
+  await tap();
+  // The question for the microphone lies over the application.
+  await act(async () => listen.mock.lastCall?.[1]('background'));
+  await press();
+  await act(async () => open(true));
+  expect(labels()).toEqual(['Dừng ghi âm']);
+  await tap();
+  expect(record).toHaveBeenCalledTimes(1);
 });
 
 it('records only once its screen is ready', async () => {

@@ -18,7 +18,10 @@ export function Recognizer({ref, ...props}: RecognizerProps) {
   useAppEvent(EVENT.courseExerciseChange, () => button.current?.cancelRecognizing());
   useEffect(() => {
     const appStates = AppState.addEventListener('change', state => {
-      if (state === 'background') button.current?.cancelRecognizing();
+      // On Android the question for the microphone also sends the application to the background.
+      if (state === 'background' && button.current?.isRecognizing()) {
+        button.current.cancelRecognizing();
+      }
     });
     return () => appStates.remove();
   }, []);

@@ -1,5 +1,5 @@
 // Turns the recognizer's events into state of one component.
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {showToast} from '@/navigation/modals';
 import type {
   RecognizerEvents,
@@ -34,6 +34,7 @@ export function useVoiceRecognizer(sentence: string, options?: Partial<Recognize
   const [channel] = useState(() => ++lastChannel);
   const [state, setState] = useState<RecognizerState>('NONE');
   const [result, setResult] = useState<RecognizerEvents['onSpeechRecognized']>();
+  const isStarting = useRef(false);
 
   useVoiceRecognizerEvent('onModuleStateChange', event => {
     if (event.channel === channel) setState(event.state);
@@ -47,11 +48,19 @@ export function useVoiceRecognizer(sentence: string, options?: Partial<Recognize
     showToast({message: 'Đã xảy ra lỗi. Vui lòng thử lại sau!'});
   });
 
+  /** The microphone may open late, and the user may be asked for it: one recording begins then. */
+  async function start() {
+    if (isStarting.current) return;
+    isStarting.current = true;
+    await VoiceRecognizerService.start(channel, sentence, options);
+    isStarting.current = false;
+  }
+
   return {
     state,
     audioFile: result?.filePath,
     response: result?.response,
-    start: () => VoiceRecognizerService.start(channel, sentence, options),
+    start,
     stop: () => VoiceRecognizerService.stop(channel),
     cancel: () => VoiceRecognizerService.cancel(channel),
   };

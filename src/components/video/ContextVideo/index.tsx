@@ -41,7 +41,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   };
 
   private video = createRef<VideoHandle>();
-  private clock = new WatchClock();
+  private clock = this.props.clock ?? new WatchClock();
   private isPlaced = false;
   private hasTurnedPhone = false;
   private findAddress?: () => void;
@@ -106,6 +106,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   };
 
   onLoadVideoComplete = (loaded: {duration: number}) => {
+    this.clock.length = loaded.duration;
     this.setState({duration: loaded.duration}, () => this.log('MediaLoaded', loaded));
     if (!(this.props.togglesControls && this.state.paused)) this.hideControlsLater();
   };
@@ -240,6 +241,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
       videoUrl,
       currentTime: this.state.currentTime,
       callbackToggleFullscreen: this.toggleFullscreenCallback,
+      clock: this.clock,
     };
     pushSingleScreen(fullscreenStackId, Screens.ModalVideoContextLandscape, '', props, false);
   }
@@ -258,6 +260,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
 
   componentWillUnmount() {
     this.isPlaced = false;
+    this.clock.setPaused(true);
     clearTimeout(this.hideTimer);
     this.stopWatching?.();
     if (this.hasTurnedPhone) this.turnBack();

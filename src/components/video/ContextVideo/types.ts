@@ -1,5 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 import type {VideoState} from '@/platform/video';
+import type {WatchClock} from './WatchClock';
 
 export type ContextVideoLogger = (
   videoUrl: string,
@@ -21,6 +22,8 @@ export type ContextVideoProps = {
   logger?: ContextVideoLogger;
   playVideoError?: (message: string) => void;
   onEnd?: () => void;
+  /** Counts the time watched. Without one, the player has its own. */
+  clock?: WatchClock;
   /** Seconds at which playback resumes. */
   currentPlaybackTime?: number;
   /** A position shared with the caller, who hears of each new one while it is not 0. */

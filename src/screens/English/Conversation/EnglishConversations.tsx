@@ -5,13 +5,13 @@ import type {DialogueLine} from './conversation';
 
 type ConversationsProps = {
   dialogue: DialogueLine[];
-  /** The partner's lines are spoken when they appear. */
-  playAudio: boolean;
+  /** The partner's lines are spoken when they appear, but for so many that were heard before. */
+  heard?: number;
   onPressRetryItem: (line: DialogueLine) => void;
 };
 
 /** The lines so far, with the newest in view. The list reuses no rows, since each speaks once. */
-export function EnglishConversations({dialogue, playAudio, onPressRetryItem}: ConversationsProps) {
+export function EnglishConversations({dialogue, heard = 0, onPressRetryItem}: ConversationsProps) {
   const list = useRef<FlatList<DialogueLine>>(null);
   const contentHeight = useRef(0);
   // `scrollToEnd` guesses where rows end that it has not measured yet.
@@ -26,7 +26,7 @@ export function EnglishConversations({dialogue, playAudio, onPressRetryItem}: Co
         item.isYou ? (
           <ItemConversationAnswer item={item} onPressRetry={() => onPressRetryItem(item)} />
         ) : (
-          <ItemConversationQuestion item={item} playAudioAfterRender={playAudio} />
+          <ItemConversationQuestion item={item} playAudioAfterRender={item.id >= heard} />
         )
       }
       onLayout={showEnd}

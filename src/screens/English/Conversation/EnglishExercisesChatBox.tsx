@@ -1,5 +1,5 @@
 // A dialogue in which the learner speaks her part. The mark is the share of her lines that passed.
-import {useEffect, useReducer, useRef} from 'react';
+import {useEffect, useReducer, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ConversationContent} from '@/api/english/records';
@@ -11,9 +11,17 @@ import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {goBack} from '@/navigation/goBack';
 import {Colors} from '@/theme';
 import {judge} from '../Practice/marks';
+import {seeProgress, useKeepProgress} from '../Practice/progress';
 import {usePracticeContent} from '../Practice/usePracticeContent';
 import {type PracticeProps, usePracticeEnd} from '../Practice/usePracticeEnd';
-import {advance, begin, markOf, messageQuestionOf, percentOf} from './conversation';
+import {
+  advance,
+  begin,
+  type Conversation,
+  markOf,
+  messageQuestionOf,
+  percentOf,
+} from './conversation';
 import {EnglishConversations} from './EnglishConversations';
 import {DialogueProgress, ListeningAgain, QuestionJoinWords} from './panels';
 
@@ -44,7 +52,11 @@ type DialogueProps = {
 
 function Dialogue({isLoading, content, practice}: DialogueProps) {
   const {bottom} = useSafeAreaInsets();
-  const [conversation, take] = useReducer(advance, content, begin);
+  const [earlier] = useState(() =>
+    content ? seeProgress<Conversation>(practice.practiceId) : undefined,
+  );
+  const [conversation, take] = useReducer(advance, earlier ?? begin(content));
+  useKeepProgress(practice.practiceId, content && conversation);
   const recorder = useRef<VoiceRecorderHandle>(null);
   const end = usePracticeEnd(practice, () => markOf(conversation));
   const {scriptChats, shown, result} = conversation;
@@ -97,7 +109,7 @@ function Dialogue({isLoading, content, practice}: DialogueProps) {
           <DialogueProgress percent={percent} />
           <EnglishConversations
             dialogue={scriptChats.slice(0, shown)}
-            playAudio
+            heard={earlier?.shown}
             onPressRetryItem={({id}) => {
               // An attempt that is under way would be scored against the other line.
               recorder.current?.cancelRecogn();

@@ -8,7 +8,7 @@ import {type Outcomes, totalMark} from '../Practice/marks';
 /** The id is the line's place in the script. */
 export type DialogueLine = SentLine & DialogueSubject & {id: number; answerUser?: WordScore[]};
 
-type Conversation = {
+export type Conversation = {
   scriptChats: DialogueLine[];
   /** How many lines are shown. The next one is the pending question. */
   shown: number;

@@ -6,6 +6,8 @@ import {useSelector} from 'react-redux';
 import type {ListenAndRepeatContent} from '@/api/english/records';
 import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatResult';
 import {VoiceRecorder} from '@/components/course/speech/VoiceRecorder';
+import {useWatched} from '@/components/course/useWatched';
+import {percentWatched} from '@/components/course/watching';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Loading} from '@/components/placeholders/Loading';
 import {pushModal} from '@/navigation/modals';
@@ -25,12 +27,8 @@ import {SubtitleList} from './SubtitleList';
 import {keyOf, type Timing} from './subtitles/parse';
 import {useSubtitles} from './useSubtitles';
 
-/** The percentage of the video that the learner has reached. */
-function listeningMark(player: SubTitlePlayerHandle | null) {
-  const duration = player?.getDuration();
-  if (!player || !duration) return 0;
-  return Math.min(100, Math.round((player.getCurrentTime() * 100) / duration));
-}
+/** The loop comes back to the start of its sentence, give or take so many seconds. */
+const SEEK_TOLERANCE = 1;
 
 export function ListenAndRepeat(props: PracticeProps) {
   const {practiceId, withRepeat = false, isCompleted} = props;
@@ -46,7 +44,8 @@ export function ListenAndRepeat(props: PracticeProps) {
   // The sentence to say, or the one that was last heard.
   const [curSubIndex, setCurSubIndex] = useState(withRepeat ? 0 : -1);
   const [answer, setAnswer] = useState<SpeechScore>();
-  const end = usePracticeEnd(props, () => (withRepeat ? 100 : listeningMark(player.current)));
+  const heard = useWatched(withRepeat ? undefined : `listening ${practiceId}`);
+  const end = usePracticeEnd(props, () => (withRepeat ? 100 : listeningMark()));
 
   const {english, vietnamese, timeLine} = useMemo(() => {
     const [en, vi] = vtt?.flush() ?? [];
@@ -54,9 +53,17 @@ export function ListenAndRepeat(props: PracticeProps) {
   }, [vtt]);
   const sentence = english[curSubIndex];
 
+  /** The percentage of the video that the learner has ever reached. */
+  function listeningMark() {
+    const reached = player.current?.getReached();
+    if (reached?.videoDuration) heard.keep(reached);
+    return percentWatched(heard.read() ?? {duration: 0, videoDuration: 0});
+  }
+
+  /** The loop begins with the sentence that plays. */
   function followSentence({currentTime}: PlaybackProgress) {
-    if (settings.rePlay) {
-      if (sentence && sentence.endTime <= currentTime) player.current?.seekTo(sentence.startTime);
+    if (settings.rePlay && sentence && currentTime >= sentence.startTime - SEEK_TOLERANCE) {
+      if (sentence.endTime <= currentTime) player.current?.seekTo(sentence.startTime);
       return;
     }
     const index = vtt?.get(currentTime).index ?? -1;
@@ -76,6 +83,8 @@ export function ListenAndRepeat(props: PracticeProps) {
 
   function onPressBack() {
     if (withRepeat && isCompleted) return end.close();
+    // She may want to hand it in later.
+    listeningMark();
     return pushModal(Screens.ModalConfirmCompletePractice, {
       title: 'Bạn đã hoàn thành bài tập?\nHoàn thành bài tập để nâng cao khả năng giao tiếp!',
       onComplete: handleSubmit,

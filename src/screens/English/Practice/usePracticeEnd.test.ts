@@ -3,6 +3,7 @@ import {isLogin, showLogin} from '@/navigation/guards';
 import {pushModal, showToast} from '@/navigation/modals';
 import type {setCompletePractice} from '@/store/practice/actions';
 import {renderScreenHook} from '@/testing/renderScreen';
+import {seeProgress, useKeepProgress} from './progress';
 import {usePracticeEnd} from './usePracticeEnd';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
@@ -24,11 +25,12 @@ it('leads a guest to the sign-in, and sends nothing', async () => {
 });
 
 it.each([
-  ['taken', 1, 0],
-  ['refused', 0, 1],
+  ['taken', undefined, 1, 0],
+  ['refused', 'two words', 0, 1],
 ])(
-  'a finished practice that is %s brings %i congratulations and %i failures',
-  async (outcome, ...told) => {
+  'a finished practice that is %s keeps %s, and brings %i congratulations and %i failures',
+  async (outcome, kept, ...told) => {
+    renderScreenHook(() => useKeepProgress(practice.practiceId, 'two words'));
     const {result, dispatched} = renderScreenHook(() => usePracticeEnd(practice, () => 80));
     await act(() => result.current.finish());
     const [sent] = dispatched as ReturnType<typeof setCompletePractice>[];
@@ -37,5 +39,6 @@ it.each([
       else sent?.callbackError?.('status = 0');
     });
     expect([pushModal, showToast].map(call => jest.mocked(call).mock.calls.length)).toEqual(told);
+    expect(seeProgress(practice.practiceId)).toBe(kept);
   },
 );

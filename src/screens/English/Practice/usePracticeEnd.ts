@@ -16,6 +16,7 @@ import {showWhenFree} from '@/navigation/showWhenFree';
 import {host} from '@/platform/navigation';
 import {setCompletePractice} from '@/store/practice/actions';
 import {textOfReason} from '@/store/serviceCall';
+import {forgetProgress} from './progress';
 
 export type PracticeProps = EnglishPracticeScreenParams & {componentId: string};
 
@@ -37,6 +38,7 @@ export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
   }
 
   function onSubmitSuccess({passed}: PracticeVerdict, mark: number) {
+    forgetProgress(practiceId);
     logUserInfo(FIREBASE_LOG_EVENT.practiceSubmit, {
       ...practiceTraits(practiceId, courseId, courseStatus),
       percent_complete: String(mark),

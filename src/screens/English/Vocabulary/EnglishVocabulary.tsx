@@ -1,5 +1,5 @@
 // A stack of words to say aloud. The mark is the share of them that the learner said well.
-import {useRef, useState} from 'react';
+import {useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
@@ -16,12 +16,15 @@ import type {SpeechScore, SpeechScoreResult} from '@/platform/voiceRecognizer/ty
 import {selectToolTip} from '@/store/english/slices';
 import {Colors} from '@/theme';
 import {judge, type Outcomes, totalMark} from '../Practice/marks';
+import {seeProgress, useKeepProgress} from '../Practice/progress';
 import {usePracticeContent, useSelectPractice} from '../Practice/usePracticeContent';
 import {type PracticeProps, usePracticeEnd} from '../Practice/usePracticeEnd';
 import {EnglishVocabularyCard, STACK_TOP} from './EnglishVocabularyCard';
 import {EnglishVocabularyToolTip} from './EnglishVocabularyToolTip';
 
 const HEADER_HEIGHT = 48;
+
+type Progress = {curIndex: number; markQuestions: Outcomes};
 
 export function EnglishVocabulary(props: PracticeProps) {
   const {isLoading, data, hasFailed, retry} = usePracticeContent<VocabularyCard[]>(
@@ -48,9 +51,12 @@ function Cards({cards, practice}: {cards: VocabularyCard[]; practice: PracticePr
   const {bottom} = useSafeAreaInsets();
   const {firstOpenVocabulary} = useSelector(selectToolTip);
   const recorder = useRef<VoiceRecorderHandle>(null);
-  const [curIndex, setCurIndex] = useState(0);
+  const [earlier] = useState(() => seeProgress<Progress>(practice.practiceId));
+  const [curIndex, setCurIndex] = useState(earlier?.curIndex ?? 0);
   const [answer, setAnswer] = useState<SpeechScore>();
-  const [markQuestions, setMarkQuestions] = useState<Outcomes>({});
+  const [markQuestions, setMarkQuestions] = useState<Outcomes>(earlier?.markQuestions ?? {});
+  const progress = useMemo(() => ({curIndex, markQuestions}), [curIndex, markQuestions]);
+  useKeepProgress(practice.practiceId, progress);
   const end = usePracticeEnd(practice, () => totalMark(markQuestions, cards.length));
   const card = cards[curIndex];
 

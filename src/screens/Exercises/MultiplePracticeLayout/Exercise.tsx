@@ -3,12 +3,13 @@ import {useDispatch} from 'react-redux';
 import type {ExerciseQuestion} from '@/api/exercises/records';
 import {listOf} from '@/api/records';
 import {playVerdictSound} from '@/components/course/exercises/playVerdictSound';
-import {NO_ANSWER} from '@/components/course/exercises/questions/answers';
+import {NO_ANSWER, type RecordedAnswer} from '@/components/course/exercises/questions/answers';
 import {Resource} from '@/components/course/exercises/questions/Resource';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {isLogin} from '@/navigation/guards';
+import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
 import {submitPracticeAction} from '@/store/courses/actions';
@@ -31,7 +32,10 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
   const dispatch = useDispatch<AppDispatch>();
   const exerciseId = practice.content?.exerciseId ?? undefined;
   const [timeStart] = useState(Date.now);
-  const recorded = useRef(NO_ANSWER);
+  /** An answer that was not checked yet waits for her. */
+  const form = `answer to ${exerciseId}`;
+  const [earlier] = useState(() => seeUnsent<RecordedAnswer>(form));
+  const recorded = useRef(earlier ?? NO_ANSWER);
 
   /** Every verdict is the mark of this page's practice, whichever page is in view by then. */
   function answerDidShow(isRight: boolean) {
@@ -47,6 +51,7 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
   /** A question is checked only once, so this is sent only once. */
   function submitResult() {
     const submit = recorded.current.answer;
+    takeUnsent(form);
     if (!question?.id || !submit) return;
     const startTime = Math.round(timeStart / 1000);
     const runtime = Math.round((Date.now() - timeStart) / 1000);
@@ -60,8 +65,10 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
       exerciseName={practice.name ?? ''}
       exerciseType={EXERCISE_TYPE.exercise}
       courseId={courseId}
+      initialAnswer={earlier}
       onAnswer={answer => {
         recorded.current = answer;
+        replaceUnsent(form, answer);
       }}
       onPressNext={onPressNext}
       answerDidShow={answerDidShow}

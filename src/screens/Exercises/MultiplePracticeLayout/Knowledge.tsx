@@ -1,5 +1,5 @@
 // The page that plays the video of a lesson.
-import {type Ref, useImperativeHandle, useRef} from 'react';
+import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
@@ -12,13 +12,16 @@ import {ChallengeShowcase} from '@/components/course/courseShowcase/ChallengeSho
 import {HeaderCourse} from '@/components/course/courseShowcase/HeaderCourse';
 import {ButtonNextResource} from '@/components/course/exercises/questions/ButtonNextResource';
 import {useVideoAddress} from '@/components/course/useVideoAddress';
-import {resumePosition} from '@/components/course/watching';
+import {useWatchClock} from '@/components/course/useWatched';
+import {isWatchedEnough, percentWatched, resumePosition} from '@/components/course/watching';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {ContextVideo} from '@/components/video/ContextVideo';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {showToast} from '@/navigation';
+import {isLogin} from '@/navigation/guards';
+import {forThisUser} from '@/session/owner';
 import {logger, updateWatchingVideoTimes} from '@/store/courses/actions';
 import {getPracticeLesson, setCompletePractice} from '@/store/practice/actions';
 import {textOfReason} from '@/store/serviceCall';
@@ -26,14 +29,7 @@ import {theme} from '@/theme';
 import {useLazyLoad} from '../useLazyLoad';
 import type {PracticePageProps} from './pageProps';
 
-export type KnowledgeHandle = {
-  /** Reports the time watched, and completes the practice with the share of the video reached. */
-  submitResult(): void;
-};
-
-type KnowledgeProps = PracticePageProps & {ref?: Ref<KnowledgeHandle>};
-
-export function Knowledge(props: KnowledgeProps) {
+export function Knowledge(props: PracticePageProps) {
   const dispatch = useDispatch();
   const practiceId = props.practice.id;
   const {
@@ -55,11 +51,14 @@ export function Knowledge(props: KnowledgeProps) {
   return <Lecture {...props} lesson={lesson} />;
 }
 
-function Lecture(props: KnowledgeProps & {lesson: PracticeLessonRecord}) {
-  const {ref, practice, lesson, courseId, courseStatus, onPressNext} = props;
+function Lecture(props: PracticePageProps & {lesson: PracticeLessonRecord}) {
+  const {practice, lesson, active, courseId, courseStatus, onPressNext} = props;
   const {post, course, unitId} = lesson;
   const dispatch = useDispatch();
   const player = useRef<ContextVideo>(null);
+  const clock = useWatchClock(post?.id);
+  const [watchedBefore] = useState(() => clock.readAll().duration);
+  const isCompleted = useRef(false);
   const playableUrl = useVideoAddress(post?.id ?? null, course?.vemaloId ?? undefined, player)?.cdn;
 
   function updateCourseWatchingVideoTimes() {
@@ -82,29 +81,36 @@ function Lecture(props: KnowledgeProps & {lesson: PracticeLessonRecord}) {
   }
 
   function completePractice() {
-    if (!post?.id || !practice.id) return;
-    const {currentTime = 0, duration} = player.current?.state ?? {};
-    const mark = Math.round((currentTime / (duration || 1)) * 100);
+    const watched = clock.readAll();
+    if (watched.duration === watchedBefore || !isWatchedEnough(watched)) return;
+    if (isCompleted.current || !practice.id || !isLogin()) return;
+    isCompleted.current = true;
+    const mark = percentWatched(watched);
     const onSubmitSuccess = () => {
-      if (mark === 0) return;
       logUserInfo(FIREBASE_LOG_EVENT.practiceSubmit, {
         ...practiceTraits(practice.id, courseId, courseStatus),
         percent_complete: String(mark),
       });
     };
-    const onSubmitError = (reason: unknown) =>
+    const onSubmitError = (reason: unknown) => {
+      isCompleted.current = false;
       showToast({
         message: textOfReason(reason) || 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau',
       });
+    };
     dispatch(setCompletePractice(practice.id, onSubmitSuccess, onSubmitError, mark));
   }
 
-  useImperativeHandle(ref, () => ({
-    submitResult() {
-      updateCourseWatchingVideoTimes();
-      completePractice();
-    },
-  }));
+  const leavePage = useEffectEvent(() => {
+    updateCourseWatchingVideoTimes();
+    completePractice();
+  });
+  // The player is still there when the effects of the layout end.
+  useLayoutEffect(() => {
+    if (!active) return;
+    const run = forThisUser();
+    return () => void run(async () => leavePage());
+  }, [active]);
 
   const subject = {
     courseId: course?.id ?? undefined,
@@ -125,6 +131,7 @@ function Lecture(props: KnowledgeProps & {lesson: PracticeLessonRecord}) {
         currentPlaybackTime={resumePosition(post?.video)}
         logger={(...record) => dispatch(logger(...record))}
         onEnd={updateCourseWatchingVideoTimes}
+        clock={clock}
         useAndroidFullscreenModal
         showSkipBackward
         showSkipForward

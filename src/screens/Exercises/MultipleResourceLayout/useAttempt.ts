@@ -28,7 +28,7 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
   const practiceId = Number(props.practiceId) || undefined;
   const dispatch = useDispatch();
 
-  /** An attempt that the service has not taken is where the next one begins. */
+  /** An attempt that was left, or that the service has not taken, is where the next one begins. */
   const form = `attempt at ${exerciseId}`;
   const [{startedAt, earlier, answers}] = useState(() => ({
     startedAt: Date.now(),
@@ -99,7 +99,10 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
 
   return {
     initialAnswerOf: (index: number) => earlier?.get(keyOf(index)),
-    record: (index: number, answer: RecordedAnswer) => void answers.set(keyOf(index), answer),
+    record(index: number, answer: RecordedAnswer) {
+      answers.set(keyOf(index), answer);
+      if (!isHandedIn.current) replaceUnsent(form, answers);
+    },
     /** Returns false when it has been handed in before. The outcome comes after the screen's end. */
     handIn(): boolean {
       if (isHandedIn.current) return false;

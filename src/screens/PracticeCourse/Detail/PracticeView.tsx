@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {OnPracticeSubmit, PracticeDetailRecord} from '@/api/practice/records';
 import type {Id} from '@/api/records';
+import {useWatchClock} from '@/components/course/useWatched';
 import {PracticePostDetailContent} from '@/components/DailyPracticePost/Content/PracticePostDetailContent';
 import {courseIdOf} from '@/components/DailyPracticePost/EnrolmentBox';
 import {
@@ -28,7 +29,7 @@ import {
 import {EVENT} from '@/config/constants/events';
 import {Navigation} from '@/navigation/Navigation';
 import {Colors} from '@/theme';
-import {isEligible} from './completion';
+import {filmOf, isEligible} from './completion';
 import type {OpenedFrom} from './LectureAdsBanner';
 import {PracticeExchange} from './PracticeExchange';
 import {useCompletion} from './useCompletion';
@@ -68,7 +69,8 @@ export function PracticeView({
   const video = useRef<PracticeVideoHandle>(null);
   const courseId = courseIdOf(practice) ?? 0;
   const bannerContent = useDetailBannerContent(courseId, practice.type);
-  const {leave, ...steps} = useCompletion({practice, componentId, video, onSubmitCallback});
+  const clock = useWatchClock(filmOf(loaded));
+  const {leave, ...steps} = useCompletion({practice, componentId, video, clock, onSubmitCallback});
   const {log} = steps;
   // What lies below the first screenful is drawn once the screen has slid in.
   const showsAll = useDeferredValue(useHasRested(loaded, SLIDING_IN));
@@ -133,6 +135,7 @@ export function PracticeView({
         <PracticePostDetailMedia
           practice={practice}
           refVideoPlayer={video}
+          clock={clock}
           componentId={componentId}
           offsetTop={PRACTICE_HEADER_HEIGHT + reminderHeight}
           onPressFullscreen={onPressFullscreen}

@@ -1,7 +1,8 @@
 // When a practice counts as completed, and with what mark.
-import type {PracticeDetailRecord} from '@/api/practice/records';
+import {fieldsOf, type PracticeDetailRecord} from '@/api/practice/records';
 import {hasFullAccess, isPracticeLocked} from '@/components/course/coursePractice/rules';
-import type {PlayableParams} from '@/components/video/ContextVideo/WatchClock';
+import {percentWatched} from '@/components/course/watching';
+import type {PlayableParams, Watched} from '@/components/video/ContextVideo/WatchClock';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 
@@ -11,23 +12,19 @@ const READING_SECONDS = 30;
 
 export const SUBMIT_FAILED = 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau';
 
-/** What the user has done in this visit. */
+/** What the user has done. */
 export type Effort = {
   /** Seconds since the practice arrived. */
   elapsed: number;
-  /** There is none before a player shows. Its `duration` counts all of this visit. */
-  video?: PlayableParams;
+  /** There is none before a player shows. Its `duration` counts earlier visits too. */
+  video?: Partial<PlayableParams> & Watched;
 };
 
 export const isVideo = ({type}: PracticeDetailRecord) =>
   type === PRACTICE_TYPE.knowledge || type === PRACTICE_TYPE.light;
 
 export function markOf(practice: PracticeDetailRecord, {elapsed, video}: Effort): number {
-  if (isVideo(practice)) {
-    return video
-      ? Math.min(100, Math.round((video.duration * 100) / (video.videoDuration || 1)))
-      : 0;
-  }
+  if (isVideo(practice)) return video ? percentWatched(video) : 0;
   const isDone = practice.type === PRACTICE_TYPE.music ? elapsed > 0 : elapsed >= READING_SECONDS;
   return isDone ? 100 : 0;
 }
@@ -39,6 +36,12 @@ export const isEligible = ({courseStatus, trial, isComplete}: PracticeDetailReco
 
 export const isWatchTimeAllowed = ({courseStatus, trial}: PracticeDetailRecord) =>
   !isPracticeLocked(courseStatus, trial);
+
+/** The film that counts as watched. Lessons play the same films. */
+export function filmOf(practice: PracticeDetailRecord) {
+  const {postId, video} = fieldsOf(practice.content);
+  return isVideo(practice) && isWatchTimeAllowed(practice) ? postId || video : undefined;
+}
 
 /** What the event of leaving says. */
 export function leavingTraits(practice: PracticeDetailRecord, {elapsed, video}: Effort) {

@@ -23,6 +23,8 @@ const settle = () => new Promise(resolve => setTimeout(resolve));
 /** A video of 100 seconds, of which `watch` plays some more. */
 function visit(fields: PracticeDetailRecord = {}, onSubmitCallback = jest.fn()) {
   let duration = 0;
+  let inAll = 0;
+  const clock = {readAll: () => ({duration: inAll, videoDuration: 100})};
   const video = {
     current: {
       getPlayableParams: () => ({duration, videoDuration: 100, lastPosition: 80}),
@@ -41,12 +43,13 @@ function visit(fields: PracticeDetailRecord = {}, onSubmitCallback = jest.fn()) 
     ...fields,
   };
   const {result} = renderScreenHook(() =>
-    useCompletion({practice, video, componentId: 'detail', onSubmitCallback}),
+    useCompletion({practice, video, clock, componentId: 'detail', onSubmitCallback}),
   );
   const watch = (seconds: number) => {
     duration += seconds;
+    inAll += seconds;
   };
-  return {...result.current, watch, onSubmitCallback};
+  return {...result.current, video, watch, onSubmitCallback};
 }
 
 beforeEach(() => {
@@ -98,6 +101,14 @@ it('completes again on leaving when the service refused it', async () => {
   await settle();
   await leave();
   expect(marks()).toEqual([75, 75]);
+});
+
+it('counts what was played of a film that broke off, and has no player any more', async () => {
+  const {video, watch, leave} = visit();
+  watch(25);
+  Object.assign(video, {current: null});
+  await leave();
+  expect(marks()).toEqual([25]);
 });
 
 const timesCalled = () =>

@@ -8,6 +8,7 @@ import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {claimPoints} from '@/components/loyalty/claimPoints';
 import type {PracticeVideoHandle} from '@/components/VideoPlayer';
+import type {WatchClock} from '@/components/video/ContextVideo/WatchClock';
 import {FULL_PREGNANCY_COURSE_ID, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {EVENT} from '@/config/constants/events';
 import {goBack} from '@/navigation/goBack';
@@ -37,17 +38,17 @@ type Visit = {
   practice: PracticeDetailRecord;
   componentId: string;
   video: RefObject<PracticeVideoHandle | null>;
+  /** The clock of that player. It counts on when a film that broke off has taken the player along. */
+  clock: Pick<WatchClock, 'readAll'>;
   onSubmitCallback?: OnPracticeSubmit;
 };
 
 type Outcome = 'accepted' | 'refused' | 'failed';
 
-export function useCompletion({practice, componentId, video, onSubmitCallback}: Visit) {
+export function useCompletion({practice, componentId, video, clock, onSubmitCallback}: Visit) {
   const store = useStore<RootState>();
   const [visit] = useState(() => ({
     loadedAt: Date.now(),
-    /** The seconds of the video that were reported. The player has forgotten them. */
-    reported: 0,
     isComplete: false,
     isLeaving: false,
     hasLeft: false,
@@ -65,9 +66,10 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
 
   function readEffort(): Effort {
     const played = video.current?.getPlayableParams();
+    const watched = clock.readAll();
     return {
       elapsed: (Date.now() - visit.loadedAt) / 1000,
-      video: played && {...played, duration: visit.reported + played.duration},
+      video: played || watched.duration > 0 ? {...played, ...watched} : undefined,
     };
   }
 
@@ -124,7 +126,6 @@ export function useCompletion({practice, componentId, video, onSubmitCallback}: 
     });
     const course = {courseId: courseId ?? undefined, unitId: unitId ?? undefined};
     postWatchingTime({...played, ...course, postId, practiceId}).catch(() => {});
-    visit.reported += played.duration;
     video.current?.resetPlayableTimer();
   }
 

@@ -35,7 +35,7 @@ export function CourseLessonVideo(props: ScreenProps<typeof Screens.CourseLesson
     courseVemaloId,
     player,
   );
-  const {earnsPoints, leave, onEnd} = useWatching(props, lesson, player);
+  const {clock, earnsPoints, leave, onEnd} = useWatching(props, lesson, player);
   const bannerContent = useDetailBannerContent(courseId, props.postType);
 
   // In full screen, the player first turns back to portrait.
@@ -77,6 +77,7 @@ export function CourseLessonVideo(props: ScreenProps<typeof Screens.CourseLesson
         currentPlaybackTime={resumePosition(post?.video)}
         handleBack={leave}
         onEnd={onEnd}
+        clock={clock}
         logger={(...report) => dispatch(logger(...report))}
         showSkipBackward
         showSkipForward

@@ -2,6 +2,7 @@
 import {type RefObject, useEffect, useRef} from 'react';
 import {useDispatch} from 'react-redux';
 import type {CourseLessonRecord} from '@/api/courses/records';
+import {useWatchClock} from '@/components/course/useWatched';
 import {isWatchedEnough} from '@/components/course/watching';
 import {claimPoints} from '@/components/loyalty/claimPoints';
 import type {ContextVideo} from '@/components/video/ContextVideo';
@@ -33,6 +34,7 @@ export function useWatching(
   const lessonId = lesson?.id ?? opened.lessonId;
   const earnsPoints = isStudent(courseStatus) && !lesson?.isCompleted;
   const unit = Number(unitId) || 0;
+  const clock = useWatchClock(lesson?.post?.id);
 
   useEffect(() => {
     if (!lesson) return;
@@ -79,9 +81,11 @@ export function useWatching(
 
   function leave() {
     if (hasLeft.current) return;
-    const watched = earnsPoints && readPlayer();
-    if (!watched) return close();
-    if (isWatchedEnough(watched)) {
+    if (!earnsPoints) return close();
+    const watched = readPlayer();
+    const isEnough = isWatchedEnough(clock.readAll());
+    if (!watched && !isEnough) return close();
+    if (isEnough) {
       const opener = host.openerOf(componentId);
       completeLesson(dispatch, lessonId).then(isDone => {
         if (isDone) claimPoints({lessonId}, opener);
@@ -90,7 +94,7 @@ export function useWatching(
     } else {
       remindToFinish(componentId);
     }
-    report(watched);
+    if (watched) report(watched);
   }
 
   function onEnd() {
@@ -98,5 +102,5 @@ export function useWatching(
     if (watched) report(watched);
   }
 
-  return {earnsPoints, leave, onEnd};
+  return {clock, earnsPoints, leave, onEnd};
 }

@@ -64,6 +64,11 @@ export const updateCoursePlayHistory = createAction(
   }),
 );
 
+/** What this user has watched in all of a film, in seconds. */
+export type FilmWatched = {film: Id; duration: number; videoDuration: number};
+
+export const keepFilmWatched = createAction<FilmWatched>('COURSE/KEEP_FILM_WATCHED');
+
 export const updateVideoPlayTime = createAction<{time?: number; videoId?: Id}>(
   types.UPDATE_VIDEO_PLAY_TIME,
 );

@@ -1,4 +1,5 @@
 import type {Ref} from 'react';
+import type {Watched} from '@/components/video/ContextVideo/WatchClock';
 import type {VideoProps} from '@/platform/video';
 import type {Timing} from '../subtitles/parse';
 
@@ -9,8 +10,8 @@ export type SubTitlePlayerHandle = {
   playVideo(): void;
   /** `then` is called once the video has been told to pause. */
   pauseVideo(then?: () => void): void;
-  getDuration(): number;
-  getCurrentTime(): number;
+  /** How far the video has ever played, also when it has begun anew since. */
+  getReached(): Watched;
 };
 
 export type SubTitlePlayerProps = Pick<

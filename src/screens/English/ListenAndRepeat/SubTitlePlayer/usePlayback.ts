@@ -19,7 +19,7 @@ export function usePlayback({ref, withRepeat, seekPoints = [], ...on}: SubTitleP
   const [afterPause, setAfterPause] = useState<{run: () => void}>();
   // Five reports come each second, and none of them draws the player anew.
   const animatedTime = useSharedValue(0);
-  const playback = useRef({time: 0, cueIndex: 0, hasEnded: false, hasPlayed: false}).current;
+  const playback = useRef({furthest: 0, cueIndex: 0, hasEnded: false, hasPlayed: false}).current;
   const hideTimer = useTimer();
 
   function setControls(areShown: boolean, hideAfter?: number) {
@@ -29,7 +29,7 @@ export function usePlayback({ref, withRepeat, seekPoints = [], ...on}: SubTitleP
   }
 
   function setTime(seconds: number) {
-    playback.time = seconds;
+    playback.furthest = Math.max(playback.furthest, seconds);
     animatedTime.value = seconds;
   }
 
@@ -79,8 +79,7 @@ export function usePlayback({ref, withRepeat, seekPoints = [], ...on}: SubTitleP
       setControls(false);
     },
     pauseVideo,
-    getDuration: () => duration,
-    getCurrentTime: () => playback.time,
+    getReached: () => ({duration: playback.furthest, videoDuration: duration}),
   }));
 
   const onAppState = useEffectEvent((state: string) => {

@@ -11,7 +11,7 @@ const DIFFICULTIES = [
   {label: 'Khó', level: 60},
 ];
 
-/** The menu of difficulties, and then the game. A game that a restart broke off needs no menu. */
+/** The menu of difficulties, and then the game. A game that was left needs no menu. */
 export function GameOrMenu({gameId, disabled}: {gameId: string; disabled: boolean}) {
   // It is null while the menu shows, and undefined until the device has been asked for a game.
   const [level, setLevel] = useState<number | null>();

@@ -1,0 +1,17 @@
+// What the learner has done in a practice waits for her until the service has taken it.
+import {useEffect} from 'react';
+import type {Id} from '@/api/records';
+import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
+
+const formOf = (practiceId?: Id) => `practice ${practiceId}`;
+
+export const seeProgress = <State>(practiceId?: Id) => seeUnsent<State>(formOf(practiceId));
+
+export const forgetProgress = (practiceId?: Id) => void takeUnsent(formOf(practiceId));
+
+/** There is no state to keep while the practice loads. */
+export function useKeepProgress(practiceId: Id | undefined, state: unknown) {
+  useEffect(() => {
+    if (state) replaceUnsent(formOf(practiceId), state);
+  }, [practiceId, state]);
+}
