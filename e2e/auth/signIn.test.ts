@@ -184,7 +184,7 @@ test('leaves a guest where she is who skipped while her account was checked', as
 test('signs in with a Facebook account, and says so when she declines', async ({app, page}) => {
   await app.open('/', {as: 'guest'});
   await chooseAtFacebook(app, 'Huỷ');
-  await app.see('error');
+  await app.see('Đăng nhập thất bại');
   await app.press('OK');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 

@@ -54,7 +54,9 @@ test('a post with photos is checked, shown while it is uploaded, and then in the
   await expect(app.text('Bữa phụ hôm nay')).toHaveCount(1);
 });
 
-test('a video whose upload fails is sent anew from its placeholder', async ({app}) => {
+test('a video whose upload fails is sent anew from its placeholder, a refused post from the editor', async ({
+  app,
+}) => {
   await app.calls.reply('POST /partUpload', {data: {allUploaded: 0}}, {times: 1});
   await app.openScreen(Screens.Post);
   await write(app, 'Con tập tắm');
@@ -76,6 +78,16 @@ test('a video whose upload fails is sent anew from its placeholder', async ({app
   expect(data.images).toEqual([]);
   await expect(app.text(RETRY)).toHaveCount(0);
   await expect(app.text('Con tập tắm').filter({visible: true})).toHaveCount(1);
+
+  await app.calls.refuse(NEW_POST, {msg: 'Bài viết có từ không phù hợp', times: 1});
+  await app.press('Viết bài');
+  await write(app, 'Thanh lý đồ sơ sinh');
+  await app.press('Đăng');
+  await app.see('Bài viết có từ không phù hợp');
+  await expect(app.text('Thanh lý đồ sơ sinh')).toHaveCount(0);
+  await app.press('Viết bài');
+  await expect(app.page.getByRole('textbox')).toHaveValue('Thanh lý đồ sơ sinh');
+  await expect(topic(app, 'Mang thai')).toBeChecked();
 });
 
 test('a student asks about a lesson, and the question keeps what it is about', async ({app}) => {

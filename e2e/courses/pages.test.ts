@@ -30,9 +30,11 @@ test('registers a trial with all that the page gathered', async ({app, page, ser
   await app.calls.cut('requestTrial', {times: 1});
   await app.openScreen(Screens.WebViewRegisterTrialCourse, offer(service.origin, 45));
   await say(page, trial);
-  await app.see('Đăng ký học thử thất bại!');
+  const failure = app.text('Đăng ký học thử thất bại!');
+  await expect(failure).toBeVisible();
+  await expect(failure).toHaveCount(0);
   await say(page, trial);
-  await app.see('status = 0');
+  await expect(failure).toBeVisible();
 
   app.calls.forget();
   await say(page, trial);

@@ -37,7 +37,6 @@ test('locks for a user in trial what the free edition opens', async ({app}) => {
 test('says so when the course is refused, and asks again', async ({app}) => {
   await app.calls.refuse('course/9/unitV2', {times: 1});
   await app.openScreen(Screens.CourseShowcase);
-  await app.see('status = 0');
   await app.see("Đã xảy ra lỗi, vui lòng thử lại sau!'");
   await app.press('Thử lại');
   await app.see('Tuần đầu tiên ở nhà');

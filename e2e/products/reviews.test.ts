@@ -68,9 +68,17 @@ test('keeps a refused review, and lists it once it has been accepted', async ({a
   await page.getByRole('radio', {name: 'Chưa hài lòng'}).last().click();
   await app.pickFiles(() => app.press('Thêm ảnh'), 'assets/imgs/logo.png');
   await expect(app.button('Bỏ ảnh 1')).toBeVisible();
+  const failure = app.text('Đã xảy ra lỗi khi tạo đánh giá!');
+  const mendLine = await app.calls.cut('POST /image/upload');
+  await app.press('Gửi đánh giá');
+  await expect(failure).toBeVisible();
+  await app.calls.none(REVIEW);
+  mendLine();
+  await expect(failure).toHaveCount(0);
+
   await app.calls.refuse(REVIEW, {times: 1});
   await app.press('Gửi đánh giá');
-  await app.see('Đã xảy ra lỗi khi tạo đánh giá!');
+  await expect(failure).toBeVisible();
 
   await app.press('Gửi đánh giá');
   expect((await app.calls.sent(REVIEW, 2)).body).toMatchObject({

@@ -11,9 +11,9 @@ import {requestLog} from './requestLog';
 import {withCommonQuery} from './requestUrl';
 
 type Exchange = TransferRequest & {
-  /** In milliseconds; without it the transport alone decides when to give up. */
-  timeout?: number;
-  parse: (text: string) => unknown;
+  /** In milliseconds. For a form it counts from the last progress: a slow line may take its time. */
+  timeout: number;
+  parse: (text: string, status: number) => unknown;
 };
 
 /** Not every service puts such an answer into the usual envelope, without which it would count as done. */
@@ -29,14 +29,24 @@ function refusalIn(text: string): ApiResponse {
 export async function exchange({timeout, parse, ...request}: Exchange): Promise<unknown> {
   const {url, method, body} = request;
   const cancellation = new AbortController();
-  const timer = timeout && setTimeout(() => cancellation.abort(), timeout);
+  const giveUp = () => cancellation.abort();
+  let timer = setTimeout(giveUp, timeout);
+  function onProgress(sentBytes: number, totalBytes: number) {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, timeout);
+    request.onProgress?.(sentBytes, totalBytes);
+  }
   const startTime = performance.now();
   try {
-    const sending = transfer({...request, signal: cancellation.signal});
+    const sending = transfer({
+      ...request,
+      signal: cancellation.signal,
+      ...(Array.isArray(body) && {onProgress}),
+    });
     const {text, status, headers} = await untilUserLeaves(sending);
     const {Authorization: authorization} = request.headers ?? {};
     checkSignIn({status, authorization});
-    const data = withoutHoles(status === 401 ? refusalIn(text) : parse(text));
+    const data = withoutHoles(status === 401 ? refusalIn(text) : parse(text, status));
     const endTime = performance.now();
     requestLog({url, method, params: body, data, startTime, endTime, status, headers});
     return data;
@@ -62,13 +72,14 @@ export async function get<Reply = ApiResponse>(
       ...authorizationFor(url, settings.apiHostRoot),
     },
     timeout,
-    parse: JSON.parse,
+    parse: text => JSON.parse(text),
   });
   return reply as Reply;
 }
 
-/** An empty reply and the gateway's error page count as no value. */
-function parseIfAny(text: string): unknown {
+/** An empty reply and the gateway's error page count as no value; behind a 4xx a write was refused. */
+function parseIfAny(text: string, status: number): unknown {
+  if (status >= 400 && status < 500) return refusalIn(text);
   return text === '' || text.includes('502 Server Error') ? undefined : JSON.parse(text);
 }
 
@@ -77,14 +88,13 @@ export async function genericRequest<Reply = ApiResponse>(
   body: string | MultipartField[] | undefined,
   headers: Record<string, string>,
   method: string,
-  timeout: number = apiConfig.timeout,
 ): Promise<Reply | undefined> {
   const reply = await exchange({
     url,
     method,
     headers: {...headers, ...authorizationFor(url, API_BASE)},
     body,
-    timeout,
+    timeout: apiConfig.timeout,
     parse: parseIfAny,
   });
   return reply as Reply | undefined;

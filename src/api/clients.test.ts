@@ -69,7 +69,7 @@ const resolveWith = (value: unknown): Outcomes => ({
 const refusedBy = (status: number, text: string, data: unknown) => {
   const message = `Request failed with status code ${status}`;
   return {
-    request: {rejects: text},
+    request: {rejects: new Error(text)},
     softRequest: {resolves: {status: 0, msg: message}},
     course: {rejects: {message, data, status}},
   };
@@ -113,7 +113,7 @@ it.each<[string, Outcomes]>([
 
 it.each([
   ['forbidden', {resolves: {status: 0, msg: 'no'}}],
-  ['gateway', {rejects: 'Bad Gateway'}],
+  ['gateway', {rejects: new Error('Bad Gateway')}],
   ['broken', noValue],
 ])(
   'tells a write that was turned down from one without an answer: "%s"',

@@ -7,9 +7,14 @@ export {Refusal};
 /** The message of a refusal. */
 export const refusalOf = ({msg}: Pick<ApiResponse, 'msg'>): string => msg || 'status = 0';
 
-/** What the service has said to the user, if it has said anything; else this text. */
-export const toldReason = (error: unknown, otherwise: string): string =>
-  error instanceof Refusal && error.message !== refusalOf({}) ? error.message : otherwise;
+/**
+ * What the service has said to the user, if it has said anything; else this text. The callbacks of a
+ * worker get its words as they are; every other reason is for developers.
+ */
+export function toldReason(reason: unknown, otherwise: string): string {
+  const words = reason instanceof Refusal ? reason.message : reason;
+  return typeof words === 'string' && words.trim() && words !== refusalOf({}) ? words : otherwise;
+}
 
 /** The data of an accepted answer. A refusal fails with the service's message; no answer fails too. */
 export function accepted<Data>(answer: ApiResponse<Data> | null | undefined): Data {

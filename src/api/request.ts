@@ -55,7 +55,7 @@ export async function request<Reply = ApiResponse>(
     if (method !== 'GET' && response && response.status < 500)
       return {status: 0, msg: (response.data as ApiResponse | undefined)?.msg} as Reply;
     if (!soft && response?.status === 401) throw new Refusal(refusalOf(Object(response.data)));
-    if (!soft) return Promise.reject(response?.statusText);
+    if (!soft) return Promise.reject(response && new Error(response.statusText));
     const msg = cancellation.signal.aborted ? `Timeout of ${apiConfig.timeout}ms.` : message;
     return {data: undefined, status: 0, msg} as Reply;
   } finally {

@@ -82,12 +82,14 @@ describe('uploadImagesAsset', () => {
     expect(forms).toHaveLength(5);
   });
 
-  it('repeats a broken transfer, and uploads nothing without addresses', async () => {
-    const replies = [undefined, undefined, {isOk: 1, data: {image_name: 'stored.jpg'}}];
+  it('repeats a broken transfer, and fails when the line stays broken', async () => {
+    const stored = {isOk: 1, data: {image_name: 'stored.jpg'}};
+    const replies = [undefined, undefined, stored, stored, ...Array(4).fill(undefined)];
     answer({urlUploadFile, image: () => replies.shift()});
     expect(await uploadImagesAsset([image('/a.jpg')])).toMatchObject([{name: 'stored.jpg'}]);
+    await expect(uploadImagesAsset([image('/a.jpg'), image('/b.jpg')])).rejects.toThrow();
     const forms = answer({});
-    expect(await uploadImagesAsset([image('/a.jpg')])).toEqual([]);
+    await expect(uploadImagesAsset([image('/a.jpg')])).rejects.toThrow();
     expect(forms).toEqual([]);
   });
 });

@@ -7,7 +7,13 @@ import {onUserLeft, untilUserLeaves} from '@/session/owner';
 import {Services} from '@/session/services';
 import {get, post} from './client';
 import {getRequestUrl} from './requestUrl';
-import {type ChunkUploadResult, uploadChunk, uploadPhoto, VIDEO_METADATA_ADDRESS} from './uploads';
+import {
+  type ChunkUploadResult,
+  type ImageUploadResult,
+  uploadChunk,
+  uploadPhoto,
+  VIDEO_METADATA_ADDRESS,
+} from './uploads';
 import {calculateUploadProgress, getVideoAssetSize} from './videoPreparation';
 
 type UploadAddresses = {image: string; video: string};
@@ -38,20 +44,22 @@ export async function getCDNUploadDomains(): Promise<UploadAddresses | undefined
 }
 
 async function uploadPersistently(uri: string, address: string): Promise<string | undefined> {
-  let name: string | undefined;
-  for (let attempt = 1; attempt <= PHOTO_ATTEMPTS; attempt++) {
+  let reply: ImageUploadResult | undefined;
+  for (let attempt = 1; attempt <= PHOTO_ATTEMPTS && reply?.isOk !== 1; attempt++) {
     const sending = uploadPhoto(uri, {type: IMAGE_UPLOAD_TYPE.question}, address);
-    const reply = await sending.catch(() => undefined);
-    name = reply?.data?.image_name;
-    if (reply?.isOk === 1) break;
+    reply = await sending.catch(() => undefined);
   }
-  return name;
+  if (!reply) throw new Error('The upload host does not answer');
+  return reply.data?.image_name;
 }
 
-/** The images that the server took, in the order given. */
+/**
+ * The images that the server took, in the order given. A broken line fails instead: nothing should go
+ * out without a photo that nobody has refused.
+ */
 export async function uploadImagesAsset(images: PickedImage[]): Promise<UploadedImage[]> {
   const addresses = await getCDNUploadDomains();
-  if (!addresses) return [];
+  if (!addresses) throw new Error('There is no address for the photos');
   const uploaded: UploadedImage[] = [];
   for (const {uri, width, height, tags = []} of images) {
     const name = await uploadPersistently(uri, addresses.image);

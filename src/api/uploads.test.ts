@@ -54,3 +54,38 @@ it('sends a part of a video with its number and hash, and reports its progress',
   sent.mockResolvedValue({status: 200, headers: {}, text: ''});
   await expect(uploadChunk('h2', 'slice', 'clip.mp4', 2)).rejects.toBeUndefined();
 });
+
+it.each([
+  ['refused behind any page of a 4xx', 413, '<h1>Too large</h1>', {status: 0}],
+  ['refused in the words of the host', 400, '{"isOk":0}', {isOk: 0, status: 0}],
+  ['not answered by a gateway', 502, '<h1>502 Server Error</h1>', undefined],
+  ['not answered by an empty text', 200, '', undefined],
+])('a photo is %s', async (_what, status, text, expected) => {
+  sent.mockResolvedValue({status, headers: {}, text});
+  const answer = await uploadPhoto('/a.jpg').catch(() => undefined);
+  expect(answer).toEqual(expected);
+});
+
+describe('an upload whose host falls silent', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    ['a photo', () => uploadPhoto('/a.jpg')],
+    ['a part of a video', () => uploadChunk('h1', 'slice', 'clip.mp4', 1)],
+  ])('fails as %s a minute after its last progress', async (_what, upload) => {
+    sent.mockImplementation(
+      ({signal}) => new Promise((_, reject) => signal?.addEventListener('abort', reject)),
+    );
+    const failed = jest.fn();
+    upload().catch(failed);
+    for (const percent of [1, 2, 3]) {
+      await jest.advanceTimersByTimeAsync(50_000);
+      request()?.onProgress?.(percent, 100);
+    }
+    await jest.advanceTimersByTimeAsync(59_000);
+    expect(failed).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(failed).toHaveBeenCalled();
+  });
+});

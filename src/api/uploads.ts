@@ -4,12 +4,12 @@ import {localPath} from '@/platform/files';
 import type {MultipartField} from '@/platform/http';
 import {settings} from '@/platform/settings';
 import {exchange, genericRequest} from './client';
+import {apiConfig} from './config';
 
 const PHOTO_ADDRESS = `${settings.uploadHostRoot}api/light/v1/image/upload`;
 const CHUNK_ADDRESS = `${settings.uploadHostRoot}api/light/v1/video/chunkedUpload/partUpload`;
 export const VIDEO_METADATA_ADDRESS = `${settings.uploadHostRoot}api/light/v1/video/chunkedUpload/metadata`;
 
-const PHOTO_TIMEOUT = 600000;
 const FORM_HEADERS = {'Content-Type': 'multipart/form-data'};
 
 export type ImageUploadResult = {
@@ -29,11 +29,12 @@ type PickedImage = {uri: string};
 // The server expects these types, not those that the endings stand for.
 const photoTypeOf = (path: string) => (/(\.webp|PNG)$/.test(path) ? 'image/png' : 'image/jpeg');
 
-export function uploadPhoto(
+/** A host that says nothing hasn't refused the photo: then this fails. */
+export async function uploadPhoto(
   filePath: string,
   extraFields: Record<string, unknown> = {type: IMAGE_UPLOAD_TYPE.question},
   address?: string,
-): Promise<ImageUploadResult | undefined> {
+): Promise<ImageUploadResult> {
   const path = localPath(filePath);
   const form: MultipartField[] = [
     {
@@ -46,7 +47,10 @@ export function uploadPhoto(
   for (const [name, value] of Object.entries(extraFields)) {
     if (value) form.push({name, value: String(value)});
   }
-  return genericRequest(address || PHOTO_ADDRESS, form, FORM_HEADERS, 'POST', PHOTO_TIMEOUT);
+  const target = address || PHOTO_ADDRESS;
+  const answer = await genericRequest<ImageUploadResult>(target, form, FORM_HEADERS, 'POST');
+  if (!answer) throw new Error('The upload host does not answer');
+  return answer;
 }
 
 export const uploadImage = (image: PickedImage) =>
@@ -76,7 +80,8 @@ export function uploadChunk(
     headers: FORM_HEADERS,
     body: form,
     onProgress,
-    parse: JSON.parse,
+    timeout: apiConfig.timeout,
+    parse: text => JSON.parse(text),
   });
   return reply as Promise<ChunkUploadResult>;
 }

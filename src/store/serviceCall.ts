@@ -22,17 +22,13 @@ export type Outcome<Data = unknown> =
 
 export type Send<Data> = () => Promise<ApiResponse<Data> | undefined>;
 
-/** Why there is no data: the service's message, or the error. */
+/** Why there is no data: the service's message, or the error. `toldReason` makes a toast of it. */
 export const reasonOf = (outcome: Exclude<Outcome, {type: 'accepted'}>): unknown =>
   outcome.type === 'refused' ? refusalOf(outcome.answer ?? {}) : outcome.error;
 
 /** What a failure action carries: the refusing answer, or the error. */
 export const failureOf = (outcome: Exclude<Outcome, {type: 'accepted'}>): unknown =>
   outcome.type === 'refused' ? outcome.answer : outcome.error;
-
-/** A reason as the text of a toast; empty when there is none to tell. */
-export const textOfReason = (reason: unknown): string =>
-  reason instanceof Error ? reason.message : typeof reason === 'string' ? reason : '';
 
 async function settle<Data>(send: Send<Data>): Promise<Outcome<Data>> {
   try {

@@ -234,7 +234,7 @@ const WRITES = {
 
   // Uploads
   watchUserUploadBabyAvatar: 'leading',
-  watchUserUploadPost: 'leading',
+  watchUserUploadPost: 'every',
 
   // Community points and coupons
   watchExchangeUserCoupon: 'every',

@@ -11,11 +11,21 @@ import {getRequestUrl} from '../requestUrl';
 import {sendOrFindNew} from '../sendOrFind';
 import type {CreatePostPayload, PostCategory} from './records';
 
-export const sendPost = (post: CreatePostPayload) =>
-  sendOrFindNew(
+/** Posts may be on their way side by side. What one of them has become is no answer for another. */
+const answered = new Set<unknown>();
+
+export async function sendPost(post: CreatePostPayload) {
+  const answer = await sendOrFindNew(
     () => request<ApiResponse<PostRecord>>(getRequestUrl(url.creatPost), 'POST', post),
-    () => fetchUserPosts({userId: Storage.user?.id ?? 0, offset: 0, limit: PAGE_SIZE}),
+    async () => {
+      const own = {userId: Storage.user?.id ?? 0, offset: 0, limit: PAGE_SIZE};
+      const posts = await fetchUserPosts(own);
+      return {...posts, data: posts.data?.filter(({id}) => !answered.has(id))};
+    },
   );
+  answered.add(answer?.data?.id);
+  return answer;
+}
 
 export async function getPostEditorOptions(): Promise<PostCategory[]> {
   const address = getRequestUrl(url.creatPostCategory);

@@ -1,5 +1,6 @@
 // Registers the user for the trial of a course with what she left on its page.
 import type {CourseTrial} from '@/api/courses/records';
+import {toldReason} from '@/api/envelope';
 import type {Id} from '@/api/records';
 import {isLogin, showLogin, showToast} from '@/navigation';
 import {logEvent} from '@/platform/analytics';
@@ -18,7 +19,7 @@ type Fields = {
 };
 
 /** Without a trial the service refused, or could not be reached. */
-type Answer = {trial?: CourseTrial; reason?: string};
+type Answer = {trial?: CourseTrial; reason?: unknown};
 
 const textOf = (value: unknown) =>
   value === undefined || value === null ? undefined : String(value);
@@ -50,16 +51,15 @@ export function requestTrial(
         message: composeTrialMessage(data),
         ...fields,
         callbackSuccess: trial => resolve({trial: trial ?? {}}),
-        // Anything but a text is meant for developers.
-        callbackError: reason => resolve({reason: typeof reason === 'string' ? reason : ''}),
+        callbackError: reason => resolve({reason}),
       }),
     );
     if (phone && !knownPhone) dispatch(update({phone}));
   });
 }
 
-export const tellFailedTrial = (reason?: string) =>
-  showToast({message: reason || 'Đăng ký học thử thất bại!'});
+export const tellFailedTrial = (reason: unknown) =>
+  showToast({message: toldReason(reason, 'Đăng ký học thử thất bại!')});
 
 export const logTrial = ({product, status}: CourseTrial, courseId?: Id, source?: string) =>
   logEvent('trial_submit', {

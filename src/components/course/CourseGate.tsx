@@ -3,6 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {HeaderDailyPractice} from '@/components/course/HeaderDailyPractice';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {Avatar} from '@/components/images/Avatar';
+import {requireLogin} from '@/navigation/guards';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
@@ -34,7 +35,12 @@ export function CourseGate({gate, title, onBack, onSaved}: CourseGateProps) {
   const {top} = useSafeAreaInsets();
   const {text, button, form} = GATES[gate];
   const openForm = () =>
-    openTitled(Screens.CreateNewChild, 'Thông tin con', {...form, onSaveBirthdaySuccess: onSaved});
+    requireLogin(() =>
+      openTitled(Screens.CreateNewChild, 'Thông tin con', {
+        ...form,
+        onSaveBirthdaySuccess: onSaved,
+      }),
+    );
   return (
     <View style={[styles.screen, onBack && {paddingTop: top}]}>
       {onBack ? <HeaderDailyPractice title={title} onPressBack={onBack} /> : null}

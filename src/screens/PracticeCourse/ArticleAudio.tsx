@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
+import {toldReason} from '@/api/envelope';
 import type {PracticeVerdict} from '@/api/practice/records';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {PracticeWebView} from '@/components/course/exercises/PracticeWebView';
@@ -48,7 +49,7 @@ export function ArticleAudio({
 
   function onFailed(reason?: unknown) {
     isSending.current = false;
-    showToast({message: (typeof reason === 'string' && reason) || SUBMIT_FAILED});
+    showToast({message: toldReason(reason, SUBMIT_FAILED)});
   }
 
   function complete() {

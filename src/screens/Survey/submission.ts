@@ -4,6 +4,7 @@ import type {DataAnswer} from '@/api/survey/records';
 import {postSurvey} from '@/api/survey/requests';
 import {EVENT} from '@/config/constants/events';
 import {whileBusy} from '@/navigation';
+import {isLogin, showLogin} from '@/navigation/guards';
 import {popScreen} from '@/navigation/popScreen';
 import {showAlert} from '@/platform/alert';
 import {logEvent} from '@/platform/analytics';
@@ -49,13 +50,17 @@ export async function leave(componentId?: string) {
 }
 
 /**
- * Closes the page when its answers are recorded, and resolves with true. Otherwise it stays, with all
- * that was entered.
+ * Closes the page when its answers are recorded, and resolves with true. Otherwise all that was entered
+ * stays, and a guest is led to the sign-in.
  */
 export async function submitAndLeave(
   componentId: string,
   ...submission: Parameters<typeof submitExercise>
 ) {
+  if (!isLogin()) {
+    showLogin();
+    return false;
+  }
   logAssignment('assignment_submit', submission[0]);
   const isRecorded = (await submitExercise(...submission)) === 'recorded';
   if (isRecorded) await leave(componentId);

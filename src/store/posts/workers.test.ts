@@ -114,10 +114,10 @@ it('hands over what the service has said of a comment that it refuses', async ()
   expect(toldReason(onError.mock.lastCall[0], '')).toBe('Bình luận quá dài');
 });
 
-describe('a comment whose photo can not be stored', () => {
+describe('a comment whose photo is refused', () => {
   const image = {uri: 'a.jpg'};
   beforeEach(() => {
-    jest.mocked(upLoadChatImage).mockRejectedValue(undefined);
+    jest.mocked(upLoadChatImage).mockResolvedValue({isOk: 0});
   });
 
   it('is not sent without a text', async () => {
@@ -125,7 +125,7 @@ describe('a comment whose photo can not be stored', () => {
     store.dispatch(sendComment(7, {image}, 0, undefined, onError));
     await settle();
     expect(toasts()).toEqual(['Không thể tải ảnh lên']);
-    expect(onError.mock.calls).toEqual([['Comment dont have content!']]);
+    expect(onError.mock.calls).toEqual([[new Error('The comment is empty')]]);
     expect(post).not.toHaveBeenCalled();
   });
 
@@ -137,6 +137,15 @@ describe('a comment whose photo can not be stored', () => {
       ['v1/posts/7/comment', {answerContent: 'Chào mẹ', answerParentId: 12}],
     ]);
     expect(onSuccess.mock.calls).toEqual([[null]]);
+  });
+
+  it('is not sent when the line breaks, and can be sent again as it was', async () => {
+    jest.mocked(upLoadChatImage).mockRejectedValue(undefined);
+    const onError = jest.fn();
+    store.dispatch(sendComment(7, {content: 'Chào mẹ', image}, 0, undefined, onError));
+    await settle();
+    expect(onError).toHaveBeenCalledTimes(1);
+    expect(post).not.toHaveBeenCalled();
   });
 });
 

@@ -73,20 +73,14 @@ const onDeleteComment = serviceWorker({
     type === 'accepted' ? actions.deleteCommentSuccess() : actions.deleteCommentError(),
 });
 
-const storePhoto = (photo: string) =>
-  upLoadChatImage({uri: photo}).then(
-    answer => answer?.data?.image_name,
-    () => undefined,
-  );
-
 const onSendComment = serviceWorker({
-  // A comment whose photo can't be stored goes on as text, so that the text isn't lost.
+  // A comment whose photo is refused goes on as text, so that the text isn't lost.
   async send({payload}: ReturnType<typeof actions.sendComment>, run) {
     const {postId, comment, commentId} = payload;
     const photo = comment.image?.uri;
-    const image = photo && (await storePhoto(photo));
+    const image = photo && (await upLoadChatImage({uri: photo})).data?.image_name;
     if (photo && !image && run.isLatest) showToast({message: 'Không thể tải ảnh lên'});
-    if (!image && !comment.content) return Promise.reject('Comment dont have content!');
+    if (!image && !comment.content) return Promise.reject(new Error('The comment is empty'));
     const body = {
       answerContent: comment.content,
       ...(image && {image}),

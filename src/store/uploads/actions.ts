@@ -8,8 +8,13 @@ type Assets = UploadMediaAsset[] | null | undefined;
 
 /** Hears whether the post was created. A video that is uploaded in the background tells nobody. */
 type UploadCallback = (ok: boolean, post?: PostRecord) => void;
+/** What stood in a form, to be given back there. */
+export type Written = {form: string; content: unknown};
+
 type UploadOptions = {
   pushNotify?: boolean;
+  /** Goes back to its form when the service refuses the post. */
+  written?: Written;
   /** Names a form that keeps what can't be sent: its next post takes the place of the failed one. */
   form?: string;
 };
@@ -17,7 +22,7 @@ export type UploadType = 'foreground' | 'background';
 
 /**
  * Hands a post to the worker, which uploads its media and creates it. `assetType` is "photo" or
- * "video". A post that comes during another upload waits its turn.
+ * "video". Posts don't wait for each other.
  */
 export const uploadPost = createAction(
   'POST/CREATE_POST',
@@ -39,8 +44,12 @@ export const createFakeUploadingPost = createAction(
     postUpload: CreatePostPayload,
     assets?: Assets,
     assetType?: string,
-  ) => ({payload: {postUpload, assets, assetType, uploadType, backgroundWorkId}}),
+    written?: Written,
+  ) => ({payload: {postUpload, assets, assetType, uploadType, backgroundWorkId, written}}),
 );
+
+/** Takes a refused post out of the feed: sending the same again would change nothing. */
+export const removeUploadingPost = createAction<number>('POST/REMOVE_UPLOADING_POST');
 
 export const createPostSuccess = createAction<{newPost?: PostRecord}>('POST/CREATE_POST_SUCCESS');
 export const createPostError = createAction<{data?: unknown}>('POST/CREATE_POST_ERROR');

@@ -4,7 +4,8 @@ import {getCDNUploadDomains, uploadVideoAsset, uploadVideoInParts} from '@/api/u
 import {requestUploadVideoPostConfigs} from '@/config/remoteConfig';
 import {NotificationServices} from '@/navigation/push';
 import {transfer} from '@/platform/http';
-import {anAnswer, aPost, deferred} from '@/testing/builders';
+import {countUnsent} from '@/session/unsent';
+import {anAnswer, aPost, aRefusal, deferred} from '@/testing/builders';
 import {initializeStore} from '..';
 import {login, logoutSuccess} from '../app/actions';
 import {uploadPost} from './actions';
@@ -87,6 +88,16 @@ it.each([
   ]);
   expect(told.mock.calls).toEqual(calls);
   expect(postRequests()).toEqual([]);
+});
+
+it('gives a refused video post back to its form', async () => {
+  jest.mocked(uploadVideoInParts).mockResolvedValue('stored.mp4');
+  const text = JSON.stringify(aRefusal('Bài viết quá dài'));
+  jest.mocked(transfer).mockResolvedValue({status: 200, headers: {}, text});
+  const written = {form: 'bài viết', content: 'Con tập tắm'};
+  store.dispatch(uploadPost({desc: 'Con tập tắm'}, [video], 'video', undefined, {written}));
+  await waitFor(() => expect(countUnsent('bài viết')).toBe(1));
+  expect(entry()).toBeUndefined();
 });
 
 it('uploads the video itself while the remote switch is off', async () => {

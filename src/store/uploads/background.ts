@@ -8,8 +8,8 @@ import {VIDEO_CHUNK_MAX_SIZE} from '@/config/constants/uploads';
 import {BackgroundUpload} from '@/platform/backgroundUpload';
 import {Storage} from '@/session/Storage';
 import type {RootState} from '../reducer';
-import {createFakeUploadingPost} from './actions';
-import {emitProgress, notifyFailure} from './reports';
+import {createFakeUploadingPost, removeUploadingPost} from './actions';
+import {emitProgress, giveBack, notifyFailure} from './reports';
 
 type BackgroundPost = {
   id: number;
@@ -60,7 +60,11 @@ export function superviseBackgroundUploads(store: Store<RootState>) {
   );
   BackgroundUpload.onFailure(({workId, response}) => {
     emitProgress('onFailure', workId, 0);
-    notifyFailure(parse(response).msg);
+    const {status, msg} = parse(response);
+    const post = store.getState().uploadingPosts.data.find(({id}) => id === workId);
+    if (status !== 0 || !post?.written) return notifyFailure(msg);
+    store.dispatch(removeUploadingPost(workId));
+    giveBack(post.written, msg);
   });
 
   let token = '';

@@ -8,7 +8,9 @@ import {NOTIFY_CHANNEL} from '@/config/constants/notifications';
 import {showToast} from '@/navigation';
 import {NotificationServices} from '@/navigation/push';
 import {Services} from '@/session/services';
+import {keepUnsent} from '@/session/unsent';
 import {isImageAsset} from '@/utils/validators';
+import type {Written} from './actions';
 
 export type UploadState = 'onPrepare' | 'onProgress' | 'onSuccess' | 'onFailure';
 
@@ -32,10 +34,19 @@ export const notifyStart = (assetType?: string) =>
     'Việc này có thể mất một vài phút. Vui lòng không tắt ứng dụng để việc tải lên không bị gián đoạn',
   );
 export const notifySuccess = () => notify('Đã tải lên bài viết');
+
+const NOT_POSTED = 'Không thể tải lên Vemalo';
+
 /** The reason is the service's own, if it gave one. */
 export function notifyFailure(reason?: string | null) {
-  notify('Không thể tải lên Vemalo');
+  notify(NOT_POSTED);
   if (reason) showToast({message: reason});
+}
+
+/** What was written goes back to its form. Since the post leaves the feed, a toast always says so. */
+export function giveBack({form, content}: Written, reason?: string | null) {
+  keepUnsent(form, content);
+  notifyFailure(reason || NOT_POSTED);
 }
 
 const logPayload = (event: string, post: CreatePostPayload) =>
@@ -50,10 +61,9 @@ export function reportSubmission(post: CreatePostPayload) {
   logPayload(FIREBASE_LOG_EVENT.editorSubmitPost, post);
 }
 
-export function reportFailure(id: number, post: CreatePostPayload, reason?: string | null) {
+export function reportFailure(id: number, post: CreatePostPayload) {
   logPayload(FIREBASE_LOG_EVENT.editorSubmitFailure, post);
   emitProgress('onFailure', id, 0);
-  notifyFailure(reason);
 }
 
 export function reportSuccess(id: number, newPost?: PostRecord) {

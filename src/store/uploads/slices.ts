@@ -7,8 +7,10 @@ import {resetFeed} from '../feed/reminder';
 import {
   createFakeUploadingPost,
   type Permissions,
+  removeUploadingPost,
   type UploadType,
   updatePermissionsStatus,
+  type Written,
 } from './actions';
 
 export type UploadingPostEntry = {
@@ -19,6 +21,7 @@ export type UploadingPostEntry = {
   assets?: UploadMediaAsset[] | null;
   assetType?: string;
   uploadType: UploadType;
+  written?: Written;
   /** The post as it will look. */
   expectOutput: ReturnType<typeof composeFakeUploadingPost>;
 };
@@ -33,6 +36,9 @@ export const uploadingPosts = createReducer(nothing, builder => {
       const earlier = state.data.find(entry => entry.id === id);
       if (earlier) Object.assign(earlier, upload, {expectOutput});
       else state.data.unshift({...upload, id, expectOutput});
+    })
+    .addCase(removeUploadingPost, (state, {payload}) => {
+      state.data = state.data.filter(({id}) => id !== payload);
     })
     .addCase(logoutSuccess, () => nothing)
     .addCase(resetFeed, () => nothing);

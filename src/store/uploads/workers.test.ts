@@ -1,10 +1,8 @@
 import {waitFor} from '@testing-library/react';
-import type {ApiResponse} from '@/api';
 import {sendPost} from '@/api/composer/requests';
-import type {PostRecord} from '@/api/posts/records';
 import {uploadImagesAsset} from '@/api/uploadDriver';
 import {showToast} from '@/navigation';
-import {countUnsent, keepUnsent} from '@/session/unsent';
+import {countUnsent, keepUnsent, takeUnsent} from '@/session/unsent';
 import {anAnswer, aPost, aRefusal, deferred} from '@/testing/builders';
 import {initializeStore} from '..';
 import {logoutSuccess} from '../app/actions';
@@ -30,25 +28,41 @@ beforeEach(() => {
   store = initializeStore();
 });
 
-it('lets posts wait their turn, each with its placeholder, also after one that went wrong', async () => {
-  const first = deferred<ApiResponse<PostRecord>>();
-  jest.mocked(sendPost).mockReturnValueOnce(first.promise);
+it('lets no post wait for another, whatever becomes of that', async () => {
+  const photos = deferred<(typeof stored)[]>();
+  jest.mocked(uploadImagesAsset).mockReturnValueOnce(photos.promise);
   const told = jest.fn();
   store.dispatch(
-    uploadPost({desc: 'một'}, [], 'unknown', () => {
+    uploadPost({desc: 'một'}, [photo], 'photo', () => {
       throw new Error('The screen is gone');
     }),
   );
-  await waitFor(() => expect(sentTexts()).toEqual(['một']));
   store.dispatch(uploadPost({desc: 'hai'}, [], 'unknown', told));
   store.dispatch(uploadPost({desc: 'ba'}));
+  await waitFor(() => expect(states()).toEqual(['onSuccess', 'onSuccess', 'onPrepare']));
   expect(entries().map(entry => entry.expectOutput.content)).toEqual(['ba', 'hai', 'một']);
-  expect(sentTexts()).toEqual(['một']);
-
-  first.resolve(aRefusal());
-  await waitFor(() => expect(states()).toEqual(['onSuccess', 'onSuccess', 'onFailure']));
-  expect(sentTexts()).toEqual(['một', 'hai', 'ba']);
+  expect(sentTexts()).toEqual(['hai', 'ba']);
   expect(told.mock.calls).toEqual([[true, aPost()]]);
+
+  photos.reject();
+  await waitFor(() => expect(states()).toEqual(['onSuccess', 'onSuccess', 'onFailure']));
+});
+
+it('gives a refused post back to its form, also when it was sent again after a broken line', async () => {
+  const form = 'bài viết';
+  const written = {form, content: 'một'};
+  const send = (id?: number) =>
+    store.dispatch(uploadPost({desc: 'một'}, [], 'unknown', undefined, {written}, id));
+  jest.mocked(sendPost).mockRejectedValueOnce(undefined).mockResolvedValueOnce(aRefusal(''));
+  send();
+  await waitFor(() => expect(states()).toEqual(['onFailure']));
+  expect(entries()[0]?.written).toEqual(written);
+  expect(countUnsent(form)).toBe(0);
+
+  send(entries()[0]?.id);
+  await waitFor(() => expect(entries()).toEqual([]));
+  expect(takeUnsent(form)).toBe('một');
+  expect(showToast).toHaveBeenLastCalledWith({message: 'Không thể tải lên Vemalo'});
 });
 
 it('fails without any photo, and on a retry posts those that arrived and says so', async () => {
@@ -76,7 +90,7 @@ it('creates a post once that is sent again while it is still on its way', async 
   store.dispatch(uploadPost({desc: 'hai'}));
   photos.resolve([stored]);
   await waitFor(() => expect(states()).toEqual(['onSuccess', 'onSuccess']));
-  expect(sentTexts()).toEqual(['một', 'hai']);
+  expect(sentTexts()).toEqual(['hai', 'một']);
 });
 
 it('says why a post was refused, and puts the next one of its form in its place', async () => {
@@ -93,7 +107,7 @@ it('says why a post was refused, and puts the next one of its form in its place'
 });
 
 it('takes what is sent again from the feed out of its form', async () => {
-  jest.mocked(sendPost).mockResolvedValueOnce(aRefusal());
+  jest.mocked(sendPost).mockRejectedValueOnce(undefined);
   const form = 'câu hỏi';
   const keep = (isSent: boolean) => isSent || keepUnsent(form, 'một');
   store.dispatch(uploadPost({desc: 'một'}, [], 'unknown', keep, {form}));
@@ -105,9 +119,9 @@ it('takes what is sent again from the feed out of its form', async () => {
 
 it('posts nothing for a user who has signed out meanwhile', async () => {
   const photos = deferred<(typeof stored)[]>();
-  jest.mocked(uploadImagesAsset).mockReturnValueOnce(photos.promise);
+  jest.mocked(uploadImagesAsset).mockReturnValue(photos.promise);
   store.dispatch(uploadPost({desc: 'một'}, [photo], 'photo'));
-  store.dispatch(uploadPost({desc: 'hai'}));
+  store.dispatch(uploadPost({desc: 'hai'}, [photo], 'photo'));
   await waitFor(() => expect(entries()).toHaveLength(2));
   store.dispatch(logoutSuccess());
   photos.resolve([stored]);

@@ -1,6 +1,5 @@
-// Creates posts, one at a time: the placeholder, then the media, then the post itself.
-import type {Task} from 'redux-saga';
-import {call, cancel, put, takeEvery} from 'redux-saga/effects';
+// Creates posts: the placeholder, then the media, then the post itself.
+import {call, put} from 'redux-saga/effects';
 import type {ApiResponse} from '@/api';
 import type {CreatePostPayload} from '@/api/composer/records';
 import {sendPost} from '@/api/composer/requests';
@@ -19,10 +18,19 @@ import {takeUnsent} from '@/session/unsent';
 import {isLink, isVideoAsset} from '@/utils/validators';
 import {UPLOAD_BABY_AVATAR_SUCCESS} from '../family/actions';
 import {on, type Workers} from '../workers';
-import {createFakeUploadingPost, createPostError, createPostSuccess, uploadPost} from './actions';
+import {
+  createFakeUploadingPost,
+  createPostError,
+  createPostSuccess,
+  removeUploadingPost,
+  uploadPost,
+  type Written,
+} from './actions';
 import {startInBackground} from './background';
 import {
   emitProgress,
+  giveBack,
+  notifyFailure,
   notifyStart,
   notifySuccess,
   reportFailure,
@@ -48,9 +56,11 @@ function newPlaceholderId() {
 const lastOf = new Map<string, number>();
 onUserLeft(() => lastOf.clear());
 
-/** Sent again from the feed, a post no longer waits in its form too. */
-function leaveForm(id: number) {
-  for (const [form, last] of lastOf) if (last === id) takeUnsent(form);
+/** Sent again from the feed, a post no longer waits in its form too, unless it is refused there. */
+function leaveForm(id: number): Written | undefined {
+  const form = [...lastOf].find(([, last]) => last === id)?.[0];
+  const content = form && takeUnsent(form);
+  return content ? {form, content} : undefined;
 }
 
 const hasFailed = (id?: number): id is number =>
@@ -63,11 +73,12 @@ function uploadOf({payload: {post, assets, fakeIdToRetryUpload, ...rest}}: Hande
   const last = lastOf.get(form ?? '');
   const id = fakeIdToRetryUpload ?? (hasFailed(last) ? last : newPlaceholderId());
   if (form) lastOf.set(form, id);
-  else leaveForm(id);
+  const written = form ? undefined : (leaveForm(id) ?? rest.uploadOptions?.written);
   if (hasFailed(id)) emitProgress('onPrepare', id, 0);
   return {
     ...rest,
     id,
+    written,
     post: hasNoPicture ? {...post, extraData: {...extraData, image: ''}} : post,
     assets: listOf(assets),
   };
@@ -88,7 +99,7 @@ function* uploadMedia({id, post, assets, assetType, uploadOptions}: Upload) {
     const name: string | undefined = yield call(uploadVideoAsset, assets, id);
     return name ? {...post, videos: [{name, tags: assets[0]?.tags ?? []}]} : undefined;
   }
-  const images: UploadedImage[] = yield call(uploadImagesAsset, assets);
+  const images: UploadedImage[] = yield uploadImagesAsset(assets).catch(() => []);
   if (!images.length) return undefined;
   if (images.length < assets.length) showToast({message: 'Không thể tải ảnh lên'});
   return {...post, images};
@@ -103,17 +114,21 @@ function tell({callback}: Upload, ok: boolean, post?: PostRecord) {
   }
 }
 
-function* fail(upload: Upload, answer?: ApiResponse<PostRecord>) {
-  tell(upload, false, answer?.data ?? undefined);
-  reportFailure(upload.id, upload.post, answer?.msg);
-  yield put(createPostError({data: answer}));
+function* fail(upload: Upload, refusal?: ApiResponse<PostRecord>) {
+  const {id, post, written} = upload;
+  tell(upload, false, refusal?.data ?? undefined);
+  reportFailure(id, post);
+  if (refusal) yield put(removeUploadingPost(id));
+  if (refusal && written) giveBack(written, refusal.msg);
+  else notifyFailure(refusal?.msg);
+  yield put(createPostError({data: refusal}));
 }
 
 function* createPost(upload: Upload) {
-  const {id, post, assets, assetType, uploadOptions} = upload;
+  const {id, post, assets, assetType, uploadOptions, written} = upload;
   const background: {allowCompression: boolean} | undefined = yield backgroundSettingsOf(upload);
   const uploadType = background ? 'background' : 'foreground';
-  yield put(createFakeUploadingPost(id, uploadType, post, assets, assetType));
+  yield put(createFakeUploadingPost(id, uploadType, post, assets, assetType, written));
   if (background) {
     const isTaken: boolean = yield startInBackground({
       ...background,
@@ -140,19 +155,19 @@ function* createPost(upload: Upload) {
   yield put(createPostSuccess({newPost}));
 }
 
-/** A post that is handed in meanwhile gets its placeholder at once, and waits in line. */
-function* createPostsInTurn(first: HandedIn) {
-  const line = [uploadOf(first)];
-  const admission: Task = yield takeEvery(uploadPost.type, function* admit(action: HandedIn) {
-    const upload = uploadOf(action);
-    const {id, post, assets, assetType} = upload;
-    // A retry of a post that is still on its way would create it twice.
-    if (line.some(other => other.id === id)) return;
-    line.push(upload);
-    yield put(createFakeUploadingPost(id, 'foreground', post, assets, assetType));
-  });
-  for (; line[0]; line.shift()) yield call(createPost, line[0]);
-  yield cancel(admission);
+/** The placeholders of the posts on their way. */
+const underWay = new Set<number>();
+
+function* onUploadPost(action: HandedIn) {
+  const upload = uploadOf(action);
+  // A retry of a post that is still on its way would create it twice.
+  if (underWay.has(upload.id)) return;
+  underWay.add(upload.id);
+  try {
+    yield call(createPost, upload);
+  } finally {
+    underWay.delete(upload.id);
+  }
 }
 
 function* postBabyAvatar({image}: {type: string; image: PickedPhoto}) {
@@ -168,5 +183,5 @@ function* postBabyAvatar({image}: {type: string; image: PickedPhoto}) {
 
 export const uploadWorkers = {
   watchUserUploadBabyAvatar: on(UPLOAD_BABY_AVATAR_SUCCESS, postBabyAvatar),
-  watchUserUploadPost: on(uploadPost, createPostsInTurn),
+  watchUserUploadPost: on(uploadPost, onUploadPost),
 } satisfies Workers;

@@ -1,5 +1,6 @@
 // What the button under a course's experts does: owners ask a question, others are led to buy.
 import type {CourseExperts} from '@/api/courses/records';
+import {toldReason} from '@/api/envelope';
 import type {Id} from '@/api/records';
 import {CONTENT_TYPES} from '@/config/constants/content';
 import {requireLogin} from '@/navigation/guards';
@@ -8,7 +9,6 @@ import {pushToProductDetail} from '@/navigation/pushes';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
-import {textOfReason} from '@/store/serviceCall';
 
 export function handlePushToPostPage({groupId}: CourseExperts) {
   if (!groupId) return showToast({message: 'Có lỗi xảy ra'});
@@ -27,7 +27,7 @@ async function onModalSubmitLead(opener: string | undefined, isSent: boolean, re
           'Bạn đã đăng ký thành công!\nVemalo sẽ liên hệ qua điện thoại để hỗ trợ trong thời gian sớm nhất',
       }
     : {
-        title: `${textOfReason(reason) || 'Đăng ký thất bại!'}\nXin vui lòng thử lại sau`,
+        title: `${toldReason(reason, 'Đăng ký thất bại!')}\nXin vui lòng thử lại sau`,
         imgSource: require('@assets/imgs/practice/img_level_up_fail.webp'),
       };
   const dialog = {...outcome, desc: 'ĐÃ HIỂU'};

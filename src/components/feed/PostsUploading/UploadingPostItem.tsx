@@ -15,7 +15,7 @@ type UploadingPostItemProps = {data: UploadingPostEntry; index: number; listRead
 
 /** A post on its way: veiled and under a header until the service has created it. */
 export const UploadingPostItem = memo(function UploadingPostItem({
-  data: {id, postUpload, assets, assetType, expectOutput},
+  data: {id, postUpload, assets, assetType, written, expectOutput},
   index,
   listReadAt = 0,
 }: UploadingPostItemProps) {
@@ -26,7 +26,7 @@ export const UploadingPostItem = memo(function UploadingPostItem({
   if (!post || (isCreated && status.at <= listReadAt)) return null;
 
   const retry = () =>
-    dispatch(uploadPost(postUpload, assets, assetType, undefined, {pushNotify: true}, id));
+    dispatch(uploadPost(postUpload, assets, assetType, undefined, {pushNotify: true, written}, id));
 
   return (
     <View>

@@ -1,6 +1,7 @@
 // The state of a review form, from its first star until the review has been accepted.
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
+import {toldReason} from '@/api/envelope';
 import type {Id} from '@/api/records';
 import type {CriteriaSelection, WrittenReview} from '@/api/reviews/records';
 import {RATING_TYPE} from '@/config/constants/shop';
@@ -71,8 +72,7 @@ export function useReviewForm(
       await sending;
       takeUnsent(name);
     } catch (reason) {
-      const message = typeof reason === 'string' && reason;
-      showToast({message: message || 'Đã xảy ra lỗi khi tạo đánh giá!'});
+      showToast({message: toldReason(reason, 'Đã xảy ra lỗi khi tạo đánh giá!')});
     } finally {
       underWay.delete(name);
     }

@@ -46,15 +46,15 @@ it.each([
 it('reports why there is no identity', async () => {
   jest.spyOn(apple, 'signIn').mockRejectedValueOnce({code: 'ERR_REQUEST_CANCELED'});
   await signInWithApple(outcomes);
-  expect(outcomes.onFailure).toHaveBeenLastCalledWith('apple', 'ERR_REQUEST_CANCELED');
+  expect(outcomes.onFailure).toHaveBeenLastCalledWith('apple', undefined, 'ERR_REQUEST_CANCELED');
 
   jest.spyOn(facebook, 'logIn').mockResolvedValueOnce({isCancelled: true});
   await signInWithFacebook(outcomes);
-  expect(outcomes.onFailure).toHaveBeenLastCalledWith('facebook', 'error');
+  expect(outcomes.onFailure).toHaveBeenLastCalledWith('facebook', undefined, 'error');
 
   jest.spyOn(google, 'signIn').mockRejectedValueOnce({code: 'IN_PROGRESS'});
   await signInWithGoogle(new GoogleWithAlerts(), outcomes);
-  expect(outcomes.onFailure).toHaveBeenLastCalledWith('google', 'error');
+  expect(outcomes.onFailure).toHaveBeenLastCalledWith('google', undefined, 'error');
   expect(dispatch).not.toHaveBeenCalled();
 });
 

@@ -12,7 +12,8 @@ export type Outcomes = {
   /** False once the person has left the sign-in. */
   isAwaited: () => boolean;
   onSuccess: (result: LoginResult) => void;
-  onFailure: (kind: AccountKind, message?: string) => void;
+  /** The message is the service's; the code comes from the account's own side. */
+  onFailure: (kind: AccountKind, message?: string, code?: string) => void;
 };
 
 type SignInRecord = Omit<LoginRequest['user'], 'authType'>;
@@ -24,14 +25,14 @@ async function signInAs(
   {isAwaited, onSuccess, onFailure}: Outcomes,
 ) {
   let record: SignInRecord | undefined;
-  let reason: string | undefined = 'error';
+  let code: string | undefined = 'error';
   try {
     record = await identify();
   } catch (error) {
-    reason = (error as {code?: string}).code;
+    ({code} = error as {code?: string});
   }
   if (!isAwaited()) return;
-  if (!record) return onFailure(kind, reason);
+  if (!record) return onFailure(kind, undefined, code);
   Storage.CentralStore.dispatch(
     login.request({
       user: {...record, authType: kind},

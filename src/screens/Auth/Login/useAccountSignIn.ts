@@ -24,8 +24,8 @@ export function useAccountSignIn(leadOn: (result: LoginResult) => void) {
   const outcomes: Outcomes = {
     isAwaited: useLeavingLogin(),
     onSuccess: setResult,
-    onFailure(kind, message) {
-      logEvent('sign_in_error', {method: kind, error_msg: message});
+    onFailure(kind, message, code) {
+      logEvent('sign_in_error', {method: kind, error_msg: message ?? code});
       pushModal(Screens.PopUpAlertLoginFail, {message: message ?? 'Đăng nhập thất bại'}).catch(
         () => {},
       );

@@ -3,6 +3,7 @@
 import {useRef} from 'react';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
+import {toldReason} from '@/api/envelope';
 import type {PracticeVerdict} from '@/api/practice/records';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
@@ -15,13 +16,12 @@ import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
 import {host} from '@/platform/navigation';
 import {setCompletePractice} from '@/store/practice/actions';
-import {textOfReason} from '@/store/serviceCall';
 import {forgetProgress} from './progress';
 
 export type PracticeProps = EnglishPracticeScreenParams & {componentId: string};
 
 const onSubmitError = (reason: unknown) =>
-  showToast({message: textOfReason(reason) || 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
+  showToast({message: toldReason(reason, 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau')});
 
 /** `getMark` is asked at the moment of handing in. */
 export function usePracticeEnd(props: PracticeProps, getMark: () => number) {

@@ -3,6 +3,7 @@ import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
+import {toldReason} from '@/api/envelope';
 import type {PracticeLessonRecord} from '@/api/exercises/records';
 import {listOf} from '@/api/records';
 import {CommentaryPostsBox} from '@/components/course/commentary/CommentaryPostsBox';
@@ -24,7 +25,6 @@ import {isLogin} from '@/navigation/guards';
 import {forThisUser} from '@/session/owner';
 import {logger, updateWatchingVideoTimes} from '@/store/courses/actions';
 import {getPracticeLesson, setCompletePractice} from '@/store/practice/actions';
-import {textOfReason} from '@/store/serviceCall';
 import {theme} from '@/theme';
 import {useLazyLoad} from '../useLazyLoad';
 import type {PracticePageProps} from './pageProps';
@@ -95,7 +95,7 @@ function Lecture(props: PracticePageProps & {lesson: PracticeLessonRecord}) {
     const onSubmitError = (reason: unknown) => {
       isCompleted.current = false;
       showToast({
-        message: textOfReason(reason) || 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau',
+        message: toldReason(reason, 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'),
       });
     };
     dispatch(setCompletePractice(practice.id, onSubmitSuccess, onSubmitError, mark));

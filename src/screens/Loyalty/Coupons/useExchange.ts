@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
+import {toldReason} from '@/api/envelope';
 import type {Id} from '@/api/records';
 import {showToast} from '@/navigation';
 import {onUserLeft} from '@/session/owner';
@@ -21,8 +22,7 @@ export const EXCHANGED: Result = {
 
 const notExchanged = (reason: unknown): Result => ({
   title: 'Thông báo',
-  message:
-    typeof reason === 'string' && reason.trim() ? reason : 'Đã xảy ra lỗi, vui lòng thử lại sau',
+  message: toldReason(reason, 'Đã xảy ra lỗi, vui lòng thử lại sau'),
 });
 
 /** The coupons whose exchange goes on, also when their screen was left. */

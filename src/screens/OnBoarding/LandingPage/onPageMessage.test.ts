@@ -8,6 +8,7 @@ import {type LandingPage, onPageMessage} from './onPageMessage';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/analytics');
+jest.mock('@/api/survey/requests', () => ({sendOnBoardingOTP: async () => ({})}));
 jest.mock('@/api/pushToken', () => ({refreshFCMToken: jest.fn()}));
 
 type Trial = ReturnType<typeof requestCourseTrial.request>['payload'];
@@ -121,6 +122,14 @@ it.each([
   await settle();
   const [toast] = (host.showOverlay.mock.calls as unknown[][])[0] ?? [];
   expect(toast).toMatchObject({name: 'toast', props: {message}});
+});
+
+it('says nothing of a trial that failed when only a code was asked for', async () => {
+  const data = {action: 'sendOtp', param1: '0912345678'};
+  onPageMessage({type: 'genericOnBoarding', data}, aPage());
+  trials[0]?.callbackError?.('Hết lượt học thử');
+  await settle();
+  expect(host.showOverlay).not.toHaveBeenCalled();
 });
 
 it('ignores messages that lack their data, and any it does not know', async () => {

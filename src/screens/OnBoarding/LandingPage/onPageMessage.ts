@@ -85,7 +85,7 @@ async function exchangeCode(data: PageData, page: LandingPage) {
   let answer: Promise<unknown>;
   if (action === 'sendOtp') {
     page.log('landing_page_send_OTP', url ?? '');
-    submit({phone: input, name: page.user.name, url}, page, {disableLead: true});
+    submit({phone: input, name: page.user.name, url}, page, {disableLead: true, isAside: true});
     answer = sendOnBoardingOTP({phone: input});
   } else if (action === 'verifyOtp') {
     page.log('landing_page_verify_OTP', url ?? '');

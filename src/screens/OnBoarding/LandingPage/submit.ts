@@ -13,12 +13,14 @@ type Options = {
   disableLead?: true;
   /** Follows once the service has answered, also with a refusal. */
   onDone?: () => void;
+  /** She has asked for something else, and hears of that. */
+  isAside?: true;
 };
 
 export async function submit(
   data: PageData,
   page: LandingPage,
-  {disableLead, onDone}: Options = {},
+  {disableLead, onDone, isAside}: Options = {},
 ) {
   const {courseId, user, dispatch} = page;
   const answer = await whileBusy(async () => {
@@ -30,6 +32,6 @@ export async function submit(
     return received;
   });
   if (!answer) return;
-  if (!answer.trial) tellFailedTrial(answer.reason);
+  if (!answer.trial && !isAside) tellFailedTrial(answer.reason);
   onDone?.();
 }

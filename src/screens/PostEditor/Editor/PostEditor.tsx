@@ -2,6 +2,8 @@ import {type Ref, useImperativeHandle, useState} from 'react';
 import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
 import type {EditorTopic} from '@/api/composer/records';
 import {BottomInset} from '@/components/elements/BottomInset';
+import {useUnsent} from '@/components/hooks/useUnsent';
+import {isLogin, showLogin} from '@/navigation/guards';
 import {Colors, Typography} from '@/theme';
 import {MediaStrip} from '../Media/MediaStrip';
 import {type Draft, NO_MEDIA} from './draft';
@@ -11,14 +13,40 @@ const PLACEHOLDER = 'Nhập nội dung bài viết';
 
 export type PostEditorHandle = {handlePressPost: () => void};
 
-type PostEditorProps = {ref: Ref<PostEditorHandle>; onPost: (draft: Draft) => void};
+type PostEditorProps = {
+  ref: Ref<PostEditorHandle>;
+  /** Names what it holds: a draft that was refused comes back. */
+  form: string;
+  /** Tells whether the draft is on its way. */
+  onPost: (draft: Draft) => boolean;
+};
 
 /** The editing area of one tab. It keeps its own text, topics and media. */
-export function PostEditor({ref, onPost}: PostEditorProps) {
+export function PostEditor({ref, form, onPost}: PostEditorProps) {
   const [text, setText] = useState('');
   const [topics, setTopics] = useState<EditorTopic[]>([]);
   const [media, setMedia] = useState(NO_MEDIA);
-  useImperativeHandle(ref, () => ({handlePressPost: () => onPost({text, topics, media})}));
+  const draft = {text, topics, media};
+  const unsent = useUnsent<Draft>({
+    form,
+    isFree: !text && media.items.length === 0,
+    read: () => draft,
+    write(earlier) {
+      setText(earlier.text);
+      setTopics(earlier.topics);
+      setMedia(earlier.media);
+    },
+  });
+
+  function handlePressPost() {
+    if (isLogin()) {
+      if (onPost(draft)) unsent.forget();
+      return;
+    }
+    unsent.keep();
+    showLogin();
+  }
+  useImperativeHandle(ref, () => ({handlePressPost}));
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled">

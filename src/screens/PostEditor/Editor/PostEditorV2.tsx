@@ -7,14 +7,14 @@ import {useBackKey} from '@/components/hooks/useBackKey';
 import {TabPages} from '@/components/lists/TabPages';
 import {EvenTabBar} from '@/components/lists/TabPages/EvenTabBar';
 import {CONTENT_TYPES} from '@/config/constants/content';
-import {backToTabRoot, Navigation, requireLogin, type ScreenProps, showToast} from '@/navigation';
+import {backToTabRoot, Navigation, type ScreenProps, showToast} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import {uploadPost} from '@/store/uploads/actions';
 import {Colors} from '@/theme';
 import {PostButton} from '../kit/PostButton';
 import {CourseCheck} from './CourseCheck';
-import {assetsOf, type Draft, payloadOf, whatIsMissing} from './draft';
+import {assetsOf, type Draft, formOf, payloadOf, whatIsMissing} from './draft';
 import {PostEditor, type PostEditorHandle} from './PostEditor';
 
 const TABS = [
@@ -38,22 +38,23 @@ export function PostEditorV2(props: ScreenProps<typeof Screens.Post>) {
   function post(draft: Draft, contentType: number) {
     Keyboard.dismiss();
     const message = whatIsMissing(draft);
-    if (message) return showToast({message});
-    if (isPosted.current) return;
+    if (message) showToast({message});
+    if (message || isPosted.current) return false;
     isPosted.current = true;
 
     const payload = payloadOf(draft, contentType, props);
     const assets = assetsOf(draft.media, Date.now());
     onStartUploadCallback?.(payload);
-    dispatch(
-      uploadPost(payload, assets, draft.media.kind, onSubmitPostCallback, {pushNotify: true}),
-    );
+    const written = {form: formOf(contentType, props), content: draft};
+    const options = {pushNotify: true, written};
+    dispatch(uploadPost(payload, assets, draft.media.kind, onSubmitPostCallback, options));
     if (props.disableBackToTabRootAfterSubmitPost) {
       goBack(componentId);
     } else {
       Navigation.popToRoot(componentId).catch(() => {});
       backToTabRoot();
     }
+    return true;
   }
 
   return (
@@ -80,7 +81,8 @@ export function PostEditorV2(props: ScreenProps<typeof Screens.Post>) {
                 ref={editor => {
                   editors.current[page.index] = editor;
                 }}
-                onPost={draft => requireLogin(() => post(draft, contentType))}
+                form={formOf(contentType, props)}
+                onPost={draft => post(draft, contentType)}
               />
               {page.index === QUESTION && <CourseCheck onHasCourse={setHasCourse} />}
             </>

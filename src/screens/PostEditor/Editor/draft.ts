@@ -11,6 +11,12 @@ export type Draft = {text: string; topics: EditorTopic[]; media: Media};
 
 export const NO_MEDIA: Media = {kind: 'unknown', items: []};
 
+/** Names the tab, and what a question is about: only there a refused draft comes back. */
+export const formOf = (
+  contentType: number,
+  {questionableId, questionableType}: ParamsOf<typeof Screens.Post>,
+) => ['post', contentType, questionableType, questionableId].filter(Boolean).join(' ');
+
 /** Photos join photos; every other pick takes the place of what was there. */
 export const withPicked = (held: Media, kind: 'photo' | 'video', items: PickedMedia[]): Media => ({
   kind,

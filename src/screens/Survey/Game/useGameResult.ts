@@ -4,6 +4,7 @@ import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {closeModal} from '@/components/modals/closeModal';
 import {EXERCISE} from '@/config/constants/practices';
 import type {ScreenProps} from '@/navigation';
+import {isLogin, showLogin} from '@/navigation/guards';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
 import {host} from '@/platform/navigation';
@@ -24,6 +25,7 @@ export function useGameResult(
   const nextExercise = useLatestCallback(() => exercise?.nextExercise);
 
   async function submit() {
+    if (!isLogin()) return closeModal(componentId, showLogin);
     if (isSubmitted.current) return;
     isSubmitted.current = true;
     const opener = componentIdParent && host.openerOf(componentIdParent);

@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import type {SurveyQuestionRecord} from '@/api/survey/records';
+import type {SurveyAnswer, SurveyQuestionRecord} from '@/api/survey/records';
 import {Picture} from '@/components/images/Picture';
 import {Colors, Typography} from '@/theme';
 import {Dimens} from '@/utils/scaling';
@@ -10,6 +10,7 @@ import {type OnAnswer, ViewAnswer} from './ViewAnswer';
 
 type ItemListQuestionProps = {
   question: SurveyQuestionRecord;
+  initialAnswer?: SurveyAnswer['answer'];
   /** A video plays only on the page in view. */
   isInView: boolean;
   callBackAnswer: OnAnswer;
@@ -18,6 +19,7 @@ type ItemListQuestionProps = {
 /** The page of one question. */
 export const ItemListQuestion = memo(function ItemListQuestion({
   question,
+  initialAnswer,
   isInView,
   callBackAnswer,
 }: ItemListQuestionProps) {
@@ -37,7 +39,11 @@ export const ItemListQuestion = memo(function ItemListQuestion({
           ) : null}
         </View>
       ) : null}
-      <ViewAnswer question={question} callBackAnswer={callBackAnswer} />
+      <ViewAnswer
+        question={question}
+        initialAnswer={initialAnswer}
+        callBackAnswer={callBackAnswer}
+      />
     </AnswerScrollView>
   );
 });

@@ -11,11 +11,15 @@ import {AnswerBox} from '../AnswerBox';
 
 export type OnAnswer = (answer: SurveyAnswer['answer'], surveyQuestionId: number) => void;
 
-type ViewAnswerProps = {question: SurveyQuestionRecord; callBackAnswer: OnAnswer};
+type ViewAnswerProps = {
+  question: SurveyQuestionRecord;
+  initialAnswer?: SurveyAnswer['answer'];
+  callBackAnswer: OnAnswer;
+};
 
 /** The tiles of a question's choices or, without choices, a text box. */
-export function ViewAnswer({question, callBackAnswer}: ViewAnswerProps) {
-  const [selected, setSelected] = useState<number>();
+export function ViewAnswer({question, initialAnswer, callBackAnswer}: ViewAnswerProps) {
+  const [selected, setSelected] = useState(initialAnswer);
   const choices = listOf(question.choices).filter(Boolean);
 
   if (choices.length === 0) {
@@ -23,6 +27,7 @@ export function ViewAnswer({question, callBackAnswer}: ViewAnswerProps) {
       <AnswerBox
         aria-label={question.title ?? undefined}
         placeholder="Nhập đáp án tại đây..."
+        defaultValue={String(initialAnswer ?? '')}
         onChangeText={text => callBackAnswer(text, question.id)}
         style={styles.box}
       />

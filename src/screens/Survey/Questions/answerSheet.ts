@@ -1,22 +1,30 @@
 // The answers of a survey, kept twice: the latest one waits to be posted at the next change of page,
-// and all of them are handed in together at the end.
+// and all of them are handed in together at the end. What the service has not taken is where the next
+// visit begins.
 import type {Id} from '@/api/records';
 import type {SurveyAnswer} from '@/api/survey/records';
 import {postSurvey} from '@/api/survey/requests';
+import {isLogin} from '@/navigation/guards';
+import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
+
+type Answers = Map<number, SurveyAnswer>;
 
 export function createAnswerSheet(exerciseId: Id) {
+  const form = `survey ${exerciseId}`;
   // A map keeps the order in which the questions were first answered.
-  const answers = new Map<number, SurveyAnswer>();
+  const answers: Answers = new Map(seeUnsent<Answers>(form));
+  const earlier = new Map(answers);
   const posts: Promise<unknown>[] = [];
   let pending: SurveyAnswer | undefined;
 
-  /** A failure is ignored: the answer goes out again with all the others. */
+  /** A failure is ignored, and a guest's answer waits: it goes out again with all the others. */
   function postPending() {
-    if (pending) posts.push(postSurvey(exerciseId, [pending]).catch(() => {}));
+    if (pending && isLogin()) posts.push(postSurvey(exerciseId, [pending]).catch(() => {}));
     pending = undefined;
   }
 
   return {
+    initialAnswerOf: (surveyQuestionId: number) => earlier.get(surveyQuestionId)?.answer,
     answer(answer: SurveyAnswer['answer'], surveyQuestionId: number) {
       // The next page can be answered while it is still being swiped in.
       if (pending?.surveyQuestionId !== surveyQuestionId) postPending();
@@ -24,7 +32,12 @@ export function createAnswerSheet(exerciseId: Id) {
       answers.set(surveyQuestionId, pending);
     },
     postPending,
-    all: () => [...answers.values()],
+    /** They wait for the next visit, until the service has taken them. */
+    handIn() {
+      replaceUnsent(form, answers);
+      return [...answers.values()];
+    },
+    onTaken: () => takeUnsent(form),
     /** Resolves when none of the posts so far is under way. */
     settled: () => Promise.all(posts),
   };

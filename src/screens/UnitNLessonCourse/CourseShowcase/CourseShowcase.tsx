@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
 import {useDispatch} from 'react-redux';
 import type {CourseRecord} from '@/api/courses/records';
+import {toldReason} from '@/api/envelope';
 import {type Id, listOf} from '@/api/records';
 import {CustomerServices} from '@/components/course/CustomerServices';
 import {ExercisesShowcase} from '@/components/course/courseShowcase/ExercisesShowcase';
@@ -25,7 +26,6 @@ import type {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 import {askWorker} from '@/store/askWorker';
 import {getListUnitCourse} from '@/store/courses/actions';
-import {textOfReason} from '@/store/serviceCall';
 import {Colors} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {ResumeBlock} from './ResumeBlock';
@@ -45,7 +45,7 @@ function useCourse(courseId: Id) {
       );
       return course ?? {};
     } catch (reason) {
-      const message = textOfReason(reason);
+      const message = toldReason(reason, '');
       if (message) showToast({message});
       throw reason;
     }
