@@ -25,6 +25,10 @@ test('a post with photos is checked, shown while it is uploaded, and then in the
 }) => {
   const release = await app.calls.hold(NEW_POST);
   await app.openScreen(Screens.Post);
+  await app.press('Thêm ảnh hoặc video');
+  await expect(app.button('Chụp ảnh ngay')).toBeVisible();
+  await app.goBack();
+  await expect(app.button('Chụp ảnh ngay')).toHaveCount(0);
   await app.press('Đăng');
   await app.see('Nhập nội dung để chia sẻ bài viết tới cộng đồng!');
   await page.getByRole('textbox').fill('Bữa phụ hôm nay');

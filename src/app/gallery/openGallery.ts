@@ -15,9 +15,7 @@ const loadGallery = process.env.EXPO_PUBLIC_API_HOST
 export async function openGallery() {
   if (!loadGallery) return;
   const gallery = deferScreen(loadGallery);
-  host.registerScreen(GALLERY, () =>
-    wrapScreen(gallery, ['application', 'navigationContext', 'safeArea']),
-  );
+  host.registerScreen(GALLERY, () => wrapScreen(gallery, ['application', 'safeArea']));
   await host.push(Storage.currentScreenStackId, {
     kind: 'screen',
     name: GALLERY,

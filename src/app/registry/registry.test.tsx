@@ -42,11 +42,9 @@ it('holds every screen of the table but one, once, in its wrappers', () => {
   expect(Object.values(Screens).filter(id => !allScreens.includes(id as RegisteredId))).toEqual([
     Screens.ModalAlertLockTest,
   ]);
-  expect(
-    (['gestures', 'application', 'navigationContext', 'safeArea', 'bottomSheets'] as const).map(
-      using,
-    ),
-  ).toEqual([107, 140, 24, 16, 3]);
+  expect((['gestures', 'application', 'safeArea', 'bottomSheets'] as const).map(using)).toEqual([
+    107, 140, 16, 3,
+  ]);
 });
 
 it('registers 25 screens at once, and each other one when it is asked for', async () => {

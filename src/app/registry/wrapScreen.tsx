@@ -16,24 +16,28 @@ const WRAPPERS: Record<Wrapper, ComponentType<WrapperProps>> = {
     <GestureHandlerRootView style={styles.screen}>{children}</GestureHandlerRootView>
   ),
   application: ApplicationProvider,
-  navigationContext: function NavigationContextProvider({componentId, children}) {
-    const value = useMemo(() => ({componentId}), [componentId]);
-    return <NavigationContext value={value}>{children}</NavigationContext>;
-  },
   safeArea: ({children}) => <ScreenInsetsProvider>{children}</ScreenInsetsProvider>,
   bottomSheets: ({children}) => <PortalProvider>{children}</PortalProvider>,
 };
 
+/** Whatever stands on a screen can ask which one that is. */
+function NavigationContextProvider({componentId, children}: WrapperProps) {
+  const value = useMemo(() => ({componentId}), [componentId]);
+  return <NavigationContext value={value}>{children}</NavigationContext>;
+}
+
 /** The wrappers are given from the outermost to the innermost. */
 export const wrapScreen = (Screen: ScreenComponent, wrappers: Wrapper[]): ScreenComponent =>
-  wrappers.reduceRight<ScreenComponent>((Inner, name) => {
-    const Outer = WRAPPERS[name];
-    const Wrapped = (props: {componentId: string}) => (
-      <Outer componentId={props.componentId}>
-        <Inner {...props} />
-      </Outer>
-    );
-    return Object.assign(Wrapped, {options: Inner.options, loading: Inner.loading});
-  }, Screen);
+  [NavigationContextProvider, ...wrappers.map(name => WRAPPERS[name])].reduceRight<ScreenComponent>(
+    (Inner, Outer) => {
+      const Wrapped = (props: {componentId: string}) => (
+        <Outer componentId={props.componentId}>
+          <Inner {...props} />
+        </Outer>
+      );
+      return Object.assign(Wrapped, {options: Inner.options, loading: Inner.loading});
+    },
+    Screen,
+  );
 
 const styles = StyleSheet.create({screen: {flex: 1}});

@@ -1,9 +1,9 @@
 // What each screen needs around it, from the outermost wrapper to the innermost, and which screens
-// are registered or built at once. Plain data: scripts outside the application load this file as it is.
+// are registered or built at once. Every screen also tells its own id to whatever stands on it.
+// Plain data: scripts outside the application load this file as it is.
 import {type RegisteredId, Screens} from '@/navigation/Screens';
 
-export type Wrapper =
-  'gestures' | 'application' | 'navigationContext' | 'safeArea' | 'bottomSheets';
+export type Wrapper = 'gestures' | 'application' | 'safeArea' | 'bottomSheets';
 
 /** Registered at start, in this order. The others follow when they are first shown. */
 export const EAGER_SCREENS: readonly RegisteredId[] = [
@@ -116,6 +116,12 @@ export const WRAPPER_SETS: readonly {wrappers: Wrapper[]; screens: RegisteredId[
       Screens.ShipmentAddresses,
       Screens.ProductGifts,
       Screens.ListVoucher,
+      Screens.Chat,
+      Screens.MyProfile,
+      Screens.TopicProfile,
+      Screens.ClassProfile,
+      Screens.ClassPlan,
+      Screens.ExchangeGifts,
     ],
   },
   {
@@ -156,6 +162,14 @@ export const WRAPPER_SETS: readonly {wrappers: Wrapper[]; screens: RegisteredId[
       Screens.ClassStickyManager,
       Screens.OtpAndPassword,
       Screens.ModalSuccessLoyalty,
+      Screens.LogIn,
+      Screens.Explore,
+      Screens.Inbox,
+      Screens.Cart,
+      Screens.CartCheckout,
+      Screens.SurveyGame,
+      Screens.CourseOnboarding,
+      Screens.CheckingExerciseV2,
     ],
   },
   {
@@ -182,6 +196,7 @@ export const WRAPPER_SETS: readonly {wrappers: Wrapper[]; screens: RegisteredId[
       Screens.ModalWheelSpinFail,
       Screens.ModalWheelSpinSuccess,
       Screens.ModalReminderLoyalty,
+      Screens.PointsPolicy,
     ],
   },
   {
@@ -206,30 +221,6 @@ export const WRAPPER_SETS: readonly {wrappers: Wrapper[]; screens: RegisteredId[
     ],
   },
   {
-    wrappers: ['application', 'navigationContext'],
-    screens: [
-      Screens.LogIn,
-      Screens.Explore,
-      Screens.Inbox,
-      Screens.Cart,
-      Screens.CartCheckout,
-      Screens.SurveyGame,
-      Screens.CourseOnboarding,
-      Screens.CheckingExerciseV2,
-    ],
-  },
-  {
-    wrappers: ['gestures', 'application', 'navigationContext'],
-    screens: [
-      Screens.Chat,
-      Screens.MyProfile,
-      Screens.TopicProfile,
-      Screens.ClassProfile,
-      Screens.ClassPlan,
-      Screens.ExchangeGifts,
-    ],
-  },
-  {
     wrappers: ['gestures', 'application', 'safeArea'],
     screens: [
       Screens.Videos,
@@ -237,11 +228,15 @@ export const WRAPPER_SETS: readonly {wrappers: Wrapper[]; screens: RegisteredId[
       Screens.ProductElementPickerModal,
       Screens.DailyPracticeGame,
       Screens.DailyPracticeCourseV2,
+      Screens.PostDetail,
+      Screens.Post,
+      Screens.Shopping,
     ],
   },
   {
-    wrappers: ['application', 'navigationContext', 'safeArea'],
+    wrappers: ['application', 'safeArea'],
     screens: [
+      Screens.Notify,
       Screens.CourseV2,
       Screens.SurveyQuestion,
       Screens.SurveyExercises,
@@ -249,31 +244,11 @@ export const WRAPPER_SETS: readonly {wrappers: Wrapper[]; screens: RegisteredId[
     ],
   },
   {
-    wrappers: ['gestures', 'application', 'navigationContext', 'safeArea'],
-    screens: [Screens.PostDetail, Screens.Post],
-  },
-  {
-    wrappers: ['gestures', 'application', 'safeArea', 'navigationContext'],
-    screens: [Screens.Shopping],
-  },
-  {
-    wrappers: ['application', 'safeArea'],
-    screens: [Screens.Notify],
-  },
-  {
-    wrappers: ['gestures', 'application', 'navigationContext', 'safeArea', 'bottomSheets'],
-    screens: [Screens.Feed],
+    wrappers: ['gestures', 'application', 'safeArea', 'bottomSheets'],
+    screens: [Screens.Feed, Screens.DailyPracticeDetail],
   },
   {
     wrappers: ['application', 'safeArea', 'bottomSheets'],
     screens: [Screens.UserSetting],
-  },
-  {
-    wrappers: ['gestures', 'application', 'safeArea', 'navigationContext', 'bottomSheets'],
-    screens: [Screens.DailyPracticeDetail],
-  },
-  {
-    wrappers: ['navigationContext'],
-    screens: [Screens.PointsPolicy],
   },
 ];

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {Colors, Typography} from '@/theme';
 import {Button} from './Button';
 
@@ -32,6 +33,7 @@ export function ScreenHeader({
   style,
 }: ScreenHeaderProps) {
   const {top} = useSafeAreaInsets();
+  useBackKey(onBack);
   return (
     <View style={[styles.bar, {paddingTop: top}, style]}>
       <View style={styles.side}>

@@ -1,9 +1,15 @@
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {useAndroidBackHandler} from './useAndroidBackHandler';
 
-/** While the screen is in view, the back key does this in place of its default step. */
-export function useBackKey(onPress: () => unknown, componentId: string) {
+/**
+ * Whatever leads back on a screen also hears the back key: headers, dialogs and sheets do so by
+ * themselves. Of several, the one that came last is asked. Without a function, the key does its
+ * default step.
+ */
+export function useBackKey(onPress?: () => unknown) {
+  const {componentId} = useNavigationContext();
   useAndroidBackHandler(() => {
-    onPress();
-    return true;
+    onPress?.();
+    return onPress !== undefined;
   }, componentId);
 }

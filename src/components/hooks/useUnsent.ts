@@ -1,7 +1,8 @@
-import {useEffect, useEffectEvent, useRef, useSyncExternalStore} from 'react';
+import {useEffect, useRef, useSyncExternalStore} from 'react';
 import {forThisUser} from '@/session/owner';
 import {countUnsent, keepUnsent, onUnsentChanged, takeUnsent} from '@/session/unsent';
 import {useIsOpen} from './useIsOpen';
+import {useLatestCallback} from './useLatestCallback';
 
 type Form<Content> = {
   form: string;
@@ -24,7 +25,7 @@ export function useUnsent<Content>({form, isFree, read, write}: Form<Content>) {
   /** What came back or could not be sent, while it stands in the form. */
   const unsent = useRef<{content: Content}>(undefined);
   const count = useSyncExternalStore(onUnsentChanged, () => countUnsent(form));
-  const giveBack = useEffectEvent(() => {
+  const giveBack = useLatestCallback(() => {
     const content = takeUnsent<Content>(form);
     if (content === undefined) return;
     unsent.current = {content};
@@ -35,9 +36,9 @@ export function useUnsent<Content>({form, isFree, read, write}: Form<Content>) {
   }, [isFree]);
   useEffect(() => {
     if (isFree && count > 0) giveBack();
-  }, [isFree, count]);
+  }, [isFree, count, giveBack]);
 
-  const waitOn = useEffectEvent(() => {
+  const waitOn = useLatestCallback(() => {
     // A form that closes just then has not drawn what came back.
     if (unsent.current) keepUnsent(form, isFree ? unsent.current.content : read());
   });
@@ -45,7 +46,7 @@ export function useUnsent<Content>({form, isFree, read, write}: Form<Content>) {
     // A logout closes the form too, and then nothing may be kept.
     const run = forThisUser();
     return () => void run(async () => waitOn());
-  }, []);
+  }, [waitOn]);
 
   return {
     forget() {

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {Colors, theme} from '@/theme';
 
 type BottomPanelProps = {
@@ -14,6 +15,7 @@ type BottomPanelProps = {
 /** A white panel at the foot of a dimmed screen. Unlike a sheet it can't be dragged, so it may hold lists. */
 export function BottomPanel({label, onClose, style, children}: BottomPanelProps) {
   const {top, bottom} = useSafeAreaInsets();
+  useBackKey(onClose);
   return (
     <View style={[styles.screen, {paddingTop: top + 50}]}>
       <Pressable

@@ -1,14 +1,12 @@
 import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {useBackKey} from '@/components/hooks/useBackKey';
 import {Colors, Typography} from '@/theme';
 import {Sheet} from './Sheet';
 
-type DescriptionSheetProps = {description: string; componentId: string; onClose: () => void};
+type DescriptionSheetProps = {description: string; onClose: () => void};
 
 /** The whole description of a topic or a class, over the lower half of its screen. */
-export function DescriptionSheet({description, componentId, onClose}: DescriptionSheetProps) {
+export function DescriptionSheet({description, onClose}: DescriptionSheetProps) {
   const {height} = useWindowDimensions();
-  useBackKey(onClose, componentId);
   return (
     <View style={styles.overlay}>
       <Sheet dismissModal={onClose}>

@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {Button} from '@/components/elements/Button';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {Colors, Typography, theme} from '@/theme';
 
 export type DialogButton = ComponentProps<typeof ActionButton> & {
@@ -60,6 +61,7 @@ export function Dialog({
   cardStyle,
   contentStyle,
 }: DialogProps) {
+  useBackKey(onPressClose ?? onPressBackdrop);
   return (
     <View style={[styles.screen, {backgroundColor: backdropColor}]}>
       {onPressBackdrop ? (

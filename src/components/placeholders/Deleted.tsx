@@ -2,6 +2,7 @@ import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} 
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {textBold, textPrimary, theme} from '@/theme';
 
@@ -25,6 +26,7 @@ export function Deleted({
   contentStyle,
 }: DeletedProps) {
   const goBack = usePressDebounce(onPressBack);
+  useBackKey(onPressBack);
   const {top, bottom} = useSafeAreaInsets();
   return (
     <View style={[styles.page, {paddingTop: top, paddingBottom: bottom}, containerStyle]}>

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import {lazy, useEffect} from 'react';
 import {Text, TextInput} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';
+import {orientation} from '@/platform/orientation';
 import {host, type Layout, NavigationHostView, type ScreenLayout} from '.';
 
 type PageProps = {componentId: string; title?: string};
@@ -172,6 +173,20 @@ it('goes back with Escape and the browser, unless the screen in front takes it o
   await act(async () => window.history.back());
   await waitFor(() => expect(visible('home')).toBe(true));
   expect(handler).toHaveBeenCalledTimes(1);
+});
+
+it.each<[string, () => Promise<unknown>]>([
+  ['a screen', () => host.push('home', page('post'))],
+  ['a modal', () => host.showModal(page('dialog'))],
+  ['another tab', async () => host.mergeOptions('tabs', {bottomTabs: {currentTabIndex: 1}})],
+  ['a new root', () => host.setRoot(page('sign-in'))],
+])('stands upright again as soon as %s comes to the front', async (_what, show) => {
+  const turned = jest.fn();
+  const stop = orientation.onTurned(turned);
+  act(() => orientation.lockToLandscapeLeft());
+  await act(show);
+  expect(turned.mock.calls).toEqual([['LANDSCAPE-LEFT'], ['PORTRAIT']]);
+  stop();
 });
 
 it('gives the focus back to the field that had it', async () => {

@@ -26,6 +26,7 @@ function lay() {
 window.addEventListener('resize', lay);
 
 function turn(orientation: Orientation) {
+  if (orientation === wanted) return;
   wanted = orientation;
   lay();
   for (const listener of [...listeners]) listener(orientation);

@@ -81,7 +81,7 @@ export function BubbleAds({
     }
     leave(position);
   });
-  useBackKey(leave, componentId);
+  useBackKey(leave);
   const bounce = useBounce(isVisible, leave);
 
   const {left, tip} = placeOf(position, width / 5);

@@ -2,7 +2,6 @@ import {Image} from 'expo-image';
 import {StyleSheet, Text} from 'react-native';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {Button} from '@/components/elements/Button';
-import {useBackKey} from '@/components/hooks/useBackKey';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import type {ScreenProps} from '@/navigation';
@@ -21,7 +20,6 @@ export function ModalReviewSuccess({
   onBack,
 }: ScreenProps<typeof Screens.ModalReviewSuccess>) {
   const close = (then = onBack) => closeModal(componentId, then);
-  useBackKey(close, componentId);
 
   return (
     <Dialog

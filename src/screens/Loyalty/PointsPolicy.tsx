@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {WebPage} from '@/components/WebPage';
 import type {PageMessage} from '@/components/WebPage/messages';
 import type {ScreenProps} from '@/navigation';
@@ -20,9 +19,7 @@ function onMessage({type}: PageMessage) {
 /** The rules of the learning points, a page of the courses' web site. */
 export function PointsPolicy({componentId, uri}: ScreenProps<typeof Screens.PointsPolicy>) {
   const [isLoading, setIsLoading] = useState(true);
-  // Only the top bar's button closes the page, so the bar is there however the page was opened.
   useOwnTopBar(TITLE, componentId);
-  useAndroidBackHandler(() => true, componentId);
 
   if (!uri) return <EmptyList type="picture" style={page} />;
   const endLoading = () => setIsLoading(false);

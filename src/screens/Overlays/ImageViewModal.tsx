@@ -17,7 +17,7 @@ export function ImageViewModal({
   urlGif,
 }: ScreenProps<typeof Screens.ImageViewModal>) {
   const close = () => closeModal(componentId);
-  useBackKey(close, componentId);
+  useBackKey(close);
 
   return (
     <View style={styles.screen}>

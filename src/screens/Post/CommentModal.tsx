@@ -46,7 +46,7 @@ export function CommentModal({
     Keyboard.dismiss();
     closeModal(componentId);
   });
-  useBackKey(close, componentId);
+  useBackKey(close);
 
   const send = () => {
     unsent.forget();

@@ -50,7 +50,7 @@ export function ListComments({
     dismiss();
     onPressClose?.();
   });
-  useBackKey(close, componentId);
+  useBackKey(close);
 
   const store = (written: NewComment, parentId: number) =>
     sendComment(written, postId, parentId, isValidLocationToAnswerStudentQuestion);

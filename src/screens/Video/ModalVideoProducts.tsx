@@ -25,7 +25,7 @@ export function ModalVideoProducts({
   const window = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const close = () => closeModal(componentId, onPressClose);
-  useBackKey(close, componentId);
+  useBackKey(close);
 
   return (
     <View style={styles.screen}>

@@ -8,7 +8,6 @@ import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {ContextVideo} from '@/components/video/ContextVideo';
 import {EVENT} from '@/config/constants/events';
 import {webPageAddress} from '@/navigation/addresses';
-import {useComponentDidDisappear} from '@/navigation/hooks';
 import type {ScreenProps} from '@/navigation/params';
 import {popScreen} from '@/navigation/popScreen';
 import {openAnyPage, standsApart} from '@/navigation/routing/open';
@@ -37,7 +36,6 @@ export function VideoAds({
     playVideo: () => player.current?.playVideo(),
     pauseVideo: () => player.current?.pauseVideo(),
   });
-  useComponentDidDisappear(() => player.current?.pauseVideo(), componentId);
   const url = webPageAddress(post?.ads?.url ?? undefined);
   const isApart = url !== '' && standsApart(url);
   const host = url ? pareUrl(url).hostname : settings.webDomain;

@@ -1,9 +1,10 @@
 import {Image} from 'expo-image';
-import {memo, type ReactNode, useContext, useEffect, useEffectEvent} from 'react';
+import {memo, type ReactNode, useContext, useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
 import {Touchable} from '@/components/elements/Touchable';
 import {overVideo} from '@/components/feed/VideoCard/overVideo';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';
 import {useLikePost} from '@/components/PostCards/PostStatistic';
@@ -58,10 +59,10 @@ export const VideoPostDetailForm = memo(function VideoPostDetailForm({
     };
     pushModal(Screens.ListCommentsVideo, sheet, overVideo).catch(() => {});
   };
-  const openFirst = useEffectEvent(() => {
+  const openFirst = useLatestCallback(() => {
     if (isOpenComment) openComments();
   });
-  useEffect(() => openFirst(), []);
+  useEffect(() => openFirst(), [openFirst]);
 
   const copyLink = async () => {
     try {

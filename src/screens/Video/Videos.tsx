@@ -3,6 +3,7 @@ import {useCallback, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {useTimer} from '@/components/hooks/useTimer';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EVENT} from '@/config/constants/events';
@@ -51,6 +52,7 @@ export function Videos({
     if (timeVideo?.current) Services.EventEmitter.emit(EVENT.updateTimeVideo, initialPostId);
     popScreen(componentId);
   }, [componentId, initialPostId, timeVideo]);
+  useBackKey(close);
 
   if (hasFailed) return <LoadFailed onRetry={retry} onBack={close} />;
   return (

@@ -1,8 +1,9 @@
 // The questions about one lesson or practice: the newest ones, and those that the user adds.
-import {useCallback, useEffect, useEffectEvent, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {QnAPage} from '@/api/courses/records';
 import {listOf} from '@/api/records';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useNewestRead} from '@/components/hooks/useNewestRead';
 import {CONTENT_TYPES} from '@/config/constants/content';
 import {openBare} from '@/navigation/routing/open';
@@ -34,7 +35,7 @@ export function useQuestions(subject: QuestionSubject, {limit, given, onLoaded}:
   const [state, setState] = useState(() => ({...stateOf(given), isLoading: loads}));
 
   const read = useNewestRead();
-  const tellLoaded = useEffectEvent(() => onLoaded?.());
+  const tellLoaded = useLatestCallback(() => onLoaded?.());
   useEffect(() => {
     if (!loads) return;
     const place = {objectId, objectType, offset: 0, limit};
@@ -50,7 +51,7 @@ export function useQuestions(subject: QuestionSubject, {limit, given, onLoaded}:
       },
       () => setState(old => ({...old, isLoading: false})),
     );
-  }, [dispatch, read, loads, objectId, objectType, limit]);
+  }, [dispatch, read, tellLoaded, loads, objectId, objectType, limit]);
 
   const change = useCallback(
     (edit: (posts: QuestionPost[]) => QuestionPost[], added = 0) =>

@@ -9,8 +9,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {interpolate, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {Touchable} from '@/components/elements/Touchable';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
-import {useNavigationContext} from '@/navigation/NavigationContext';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {Constants} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {type Banner, openBanner} from './openBanner';
@@ -46,12 +45,7 @@ export function BannerSheet({
   const sheet = useRef<BottomSheetModal>(null);
   useEffect(() => sheet.current?.present(), []);
   const [isOpen, setIsOpen] = useState(true);
-  const {componentId} = useNavigationContext();
-  useAndroidBackHandler(() => {
-    if (disableClose || !isOpen) return false;
-    sheet.current?.close();
-    return true;
-  }, componentId);
+  useBackKey(disableClose || !isOpen ? undefined : () => sheet.current?.close());
 
   // The content darkens the screen itself, except on iOS, where the backdrop does.
   const backdrop = useCallback(

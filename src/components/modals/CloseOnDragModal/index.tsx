@@ -15,6 +15,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import {Touchable} from '@/components/elements/Touchable';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {snapping} from '@/components/lists/snapping';
 import {Storage} from '@/session/Storage';
@@ -52,6 +53,7 @@ export function CloseOnDragModal({
   const offset = useSharedValue(0);
   const isArmed = useSharedValue(false);
   const close = usePressDebounce(dismissModal);
+  useBackKey(close);
   const keyboard = useKeyboardClearance(scrollView, offset);
 
   const onScroll = useAnimatedScrollHandler({

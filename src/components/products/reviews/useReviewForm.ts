@@ -1,9 +1,10 @@
 // The state of a review form, from its first star until the review has been accepted.
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {toldReason} from '@/api/envelope';
 import type {Id} from '@/api/records';
 import type {CriteriaSelection, WrittenReview} from '@/api/reviews/records';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {RATING_TYPE} from '@/config/constants/shop';
 import {showToast} from '@/navigation/modals';
 import {onUserLeft} from '@/session/owner';
@@ -55,11 +56,11 @@ export function useReviewForm(
       () => setStage('writing'),
     );
   }
-  const followEarlier = useEffectEvent(() => {
+  const followEarlier = useLatestCallback(() => {
     const sending = underWay.get(name);
     if (sending) follow(sending);
   });
-  useEffect(() => followEarlier(), []);
+  useEffect(() => followEarlier(), [followEarlier]);
 
   async function send() {
     Keyboard.dismiss();

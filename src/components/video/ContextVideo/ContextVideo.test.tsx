@@ -91,7 +91,7 @@ it('shows that it waits for more of the video, which is no time watched', () => 
 it.each([
   ['its button', (player: ContextVideo) => player.handleFullscreen()],
   ['the way back', (player: ContextVideo) => void player.handleHardwareBackPress()],
-  ['another screen over it', () => leaveScreen('own')],
+  ['a fault of the video', () => shown.video.onError?.({message: 'gone'})],
   ['the end of its screen', (_player: ContextVideo, unmount: () => void) => unmount()],
 ])('turns the phone, without a player of its own, until %s ends that', async (_way, leave) => {
   jest.clearAllMocks();

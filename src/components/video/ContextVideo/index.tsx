@@ -59,8 +59,12 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     return true;
   };
 
-  handleOrientation = (turnedTo: Orientation) =>
-    this.setState({fullscreen: turnedTo === 'LANDSCAPE-LEFT' || turnedTo === 'LANDSCAPE-RIGHT'});
+  handleOrientation = (turnedTo: Orientation) => {
+    const fullscreen = turnedTo === 'LANDSCAPE-LEFT' || turnedTo === 'LANDSCAPE-RIGHT';
+    // Another screen that comes to the front turns the phone back by itself.
+    if (!fullscreen) this.hasTurnedPhone = false;
+    this.setState({fullscreen});
+  };
 
   getPlayableParams = () => this.clock.read(this.state);
 
@@ -70,6 +74,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   enableReload = (findAddress?: () => void) => {
     this.findAddress = findAddress;
     this.setState({couldReload: true, paused: true, isLoading: false});
+    if (this.hasTurnedPhone) this.turnBack();
   };
 
   pauseVideo = () => {
@@ -202,10 +207,8 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     }
   };
 
-  /** All other screens are made for an upright phone. */
   handleScreenLeft = () => {
     if (!this.state.paused) this.pauseVideo();
-    if (this.hasTurnedPhone) this.turnBack();
   };
 
   handleReload = () => {

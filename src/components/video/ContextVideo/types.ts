@@ -32,7 +32,6 @@ export type ContextVideoProps = {
   /** Full screen is a screen of its own, on the stack given or else on the one in front. */
   useAndroidFullscreenModal?: boolean;
   fullscreenStackId?: string;
-  useAndroidBackHandler?: boolean;
   shouldAlertVideoError?: boolean;
   playVideoAfterOpen?: boolean;
   showSkipBackward?: boolean;

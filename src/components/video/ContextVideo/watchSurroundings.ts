@@ -11,7 +11,7 @@ import type {ContextVideo} from '.';
  * pressed and when the phone is turned. Returns the function that ends this.
  */
 export function watchSurroundings(player: ContextVideo, screenId: string) {
-  const {useAndroidBackHandler, useAndroidFullscreenModal} = player.props;
+  const {handleBack, useAndroidFullscreenModal} = player.props;
   const appStates = AppState.addEventListener('change', player.handleAppStateChange);
   Services.EventEmitter.on(EVENT.courseExerciseChange, player.handleExerciseChange);
   const stops: (() => void)[] = [
@@ -21,9 +21,8 @@ export function watchSurroundings(player: ContextVideo, screenId: string) {
     () => appStates.remove(),
     () => Services.EventEmitter.off(EVENT.courseExerciseChange, player.handleExerciseChange),
   ];
-  if (Constants.isAndroid && useAndroidBackHandler) {
-    // The player may be placed while another screen is in front.
-    stops.push(host.onBackPressed(player.handleHardwareBackPress, screenId || undefined));
+  if (Constants.isAndroid && handleBack) {
+    stops.push(host.onBackPressed(player.handleHardwareBackPress, screenId));
   }
   if (!useAndroidFullscreenModal) stops.push(orientation.onTurned(player.handleOrientation));
   return () => {

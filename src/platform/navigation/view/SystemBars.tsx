@@ -5,8 +5,9 @@ import {useOrientation} from './orientation';
 /** The phone's status bar and the way the phone is held, as the screen in front wants them. */
 export function SystemBars({tree}: {tree: Tree}) {
   const stack = frontStack(tree);
-  const {layout, statusBar} = stack ? optionsOf(tree, stack, frontScreen(tree)) : tree.defaults;
-  useOrientation(layout?.orientation);
+  const front = frontScreen(tree);
+  const {layout, statusBar} = stack ? optionsOf(tree, stack, front) : tree.defaults;
+  useOrientation(layout?.orientation, front?.key);
   return (
     <StatusBar
       animated

@@ -1,15 +1,20 @@
+import {useEffect} from 'react';
 import type {ViewStyle} from 'react-native';
+import {orientation} from '../../orientation';
 import type {ScreenOptions} from '../types';
 
 type Orientation = NonNullable<ScreenOptions['layout']>['orientation'];
 
-/** A page can't turn the window. */
-export const useOrientation = (_orientation: Orientation) => {};
+/** The application stands upright whenever another screen comes to the front. */
+export function useOrientation(_wanted: Orientation, frontKey?: string) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each screen that comes to the front turns it back
+  useEffect(() => orientation.lockToPortrait(), [frontKey]);
+}
 
-/** Instead, a screen made for the other orientation lies on its side in the window. */
-export function turnedStyle(orientation: Orientation): ViewStyle | undefined {
+/** A page can't turn the window: a screen made for the other orientation lies on its side in it. */
+export function turnedStyle(wanted: Orientation): ViewStyle | undefined {
   const {innerWidth: width, innerHeight: height} = window;
-  if (orientation?.join() !== 'landscape' || width > height) return undefined;
+  if (wanted?.join() !== 'landscape' || width > height) return undefined;
   return {
     position: 'absolute',
     top: 0,

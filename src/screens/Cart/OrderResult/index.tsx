@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {Navigation, pushSingleScreen, type ScreenProps} from '@/navigation';
 import {useNavigationButtonPressed} from '@/navigation/hooks';
 import {popScreen} from '@/navigation/popScreen';
@@ -22,10 +22,7 @@ export function CartOrderResult({
 }: ScreenProps<typeof Screens.CartOrderResult>) {
   const goHome = () => void Navigation.popToRoot(componentId).catch(() => {});
   useNavigationButtonPressed(({buttonId}) => buttonId === HOME_BUTTON_ID && goHome(), componentId);
-  useAndroidBackHandler(() => {
-    if (!errorMessage) goHome();
-    return !errorMessage;
-  }, componentId);
+  useBackKey(errorMessage ? undefined : goHome);
 
   if (errorMessage) {
     return (

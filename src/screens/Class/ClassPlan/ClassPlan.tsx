@@ -15,7 +15,7 @@ import {ClassPractice} from './ClassPractice';
 import {SelectorSheet} from './SelectorSheet';
 import {useClassPlan} from './useClassPlan';
 
-export function ClassPlan({courseId, componentId}: ScreenProps<typeof Screens.ClassPlan>) {
+export function ClassPlan({courseId}: ScreenProps<typeof Screens.ClassPlan>) {
   const plan = useClassPlan(courseId);
   const {filter, query, practices, banner, isLoading, hasFailed, select} = plan;
   const [isChoosing, setIsChoosing] = useState(false);
@@ -59,7 +59,6 @@ export function ClassPlan({courseId, componentId}: ScreenProps<typeof Screens.Cl
       />
       {isChoosing && (
         <SelectorSheet
-          componentId={componentId}
           entries={entries}
           onChoose={entry => select(entry.query)}
           onClose={() => setIsChoosing(false)}

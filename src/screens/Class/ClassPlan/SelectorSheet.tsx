@@ -3,22 +3,19 @@ import {StyleSheet, Text} from 'react-native';
 import type {PlanEntry} from '@/api/classes/records';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {TapArea} from '@/components/elements/TapArea';
-import {useBackKey} from '@/components/hooks/useBackKey';
 import {SheetBackdrop} from '@/components/modals/SheetBackdrop';
 import {Colors, Typography} from '@/theme';
 
 const STOPS = ['75%', '100%'];
 
 type SelectorSheetProps = {
-  componentId: string;
   entries: PlanEntry[];
   onChoose: (entry: PlanEntry) => void;
   onClose: () => void;
 };
 
 /** The weeks or items of a plan, to choose one. It can be pulled up over the whole screen. */
-export function SelectorSheet({componentId, entries, onChoose, onClose}: SelectorSheetProps) {
-  useBackKey(onClose, componentId);
+export function SelectorSheet({entries, onChoose, onClose}: SelectorSheetProps) {
   return (
     <BottomSheet
       snapPoints={STOPS}

@@ -93,7 +93,6 @@ export function ClassProfile({classId, componentId}: ScreenProps<typeof Screens.
       {isDescribed && group ? (
         <DescriptionSheet
           description={descriptionOf(group)}
-          componentId={componentId}
           onClose={() => setIsDescribed(false)}
         />
       ) : null}

@@ -2,7 +2,6 @@ import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import {getRating} from '@/components/course/coursePractice/rules';
 import {ActionButton} from '@/components/elements/ActionButton';
-import {useBackKey} from '@/components/hooks/useBackKey';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import type {ScreenProps} from '@/navigation/params';
@@ -28,7 +27,6 @@ export function ModalEnglishCompleted({
   onBack,
 }: ScreenProps<typeof Screens.ModalEnglishCompleted>) {
   const close = (then?: () => void) => () => closeModal(componentId, then);
-  useBackKey(() => closeModal(componentId, onBack), componentId);
 
   return (
     <Dialog

@@ -2,7 +2,6 @@ import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {FontIcon} from '@/components/elements/FontIcon';
-import {useBackKey} from '@/components/hooks/useBackKey';
 import {Thumbnail} from '@/components/images/Thumbnail';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
@@ -22,7 +21,6 @@ const GREY = Colors.ink400;
 export function ModalOrderSuccess(props: ScreenProps<typeof Screens.ModalOrderSuccess>) {
   const {componentId, courseName, courseImage, price, name, phone, address} = props;
   const onPressHideModal = () => closeModal(componentId, props.onBack);
-  useBackKey(onPressHideModal, componentId);
 
   return (
     <Dialog

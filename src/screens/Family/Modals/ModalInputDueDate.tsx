@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ItemPickDate} from '@/components/elements/ItemPickDate';
-import {useBackKey} from '@/components/hooks/useBackKey';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import type {ScreenProps} from '@/navigation';
@@ -18,7 +17,6 @@ export function ModalInputDueDate({
 }: ScreenProps<typeof Screens.ModalInputDueDate>) {
   const [date, setDate] = useState('');
   const close = () => closeModal(componentId, onBack);
-  useBackKey(close, componentId);
 
   return (
     <Dialog

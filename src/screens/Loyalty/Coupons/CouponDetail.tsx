@@ -4,7 +4,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {Dialog} from '@/components/modals/Dialog';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Navigation, type ScreenProps} from '@/navigation';
@@ -37,10 +36,6 @@ export function CouponDetail({
     clearResult();
     if (result === EXCHANGED) Navigation.pop(componentId).then(openMyCoupons, () => {});
   }
-  useAndroidBackHandler(() => {
-    if (result) closeResult();
-    return result !== undefined;
-  }, componentId);
 
   if (detail.isReading) return <ProgressBar style={page} />;
   if (detail.isUnanswered) return <LoadFailed onRetry={detail.reload} style={page} />;

@@ -5,7 +5,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {ConversationRecord} from '@/api/chat/records';
 import {listOf} from '@/api/records';
 import {EmptyList} from '@/components/elements/EmptyList';
-import {useBackKeyLeadsHome} from '@/components/hooks/useBackKeyLeadsHome';
 import {PagedList} from '@/components/lists/PagedList';
 import type {PagedListState} from '@/components/lists/pagedListState';
 import type {ScreenProps} from '@/navigation';
@@ -75,7 +74,6 @@ const renderItem = ({item}: {item: ConversationRecord}) => (
 export function Inbox({componentId}: ScreenProps<typeof Screens.Inbox>) {
   const list = useConversations();
   useOwnTopBar('Tin nhắn', componentId);
-  useBackKeyLeadsHome(componentId);
   return (
     <View style={styles.screen}>
       <InboxHeader />

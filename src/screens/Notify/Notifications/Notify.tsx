@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {setLastTimeOpenNotifications} from '@/api/chat/notifications';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
-import {useBackKeyLeadsHome} from '@/components/hooks/useBackKeyLeadsHome';
 import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {TabPages} from '@/components/lists/TabPages';
 import {APP_BOTTOM_TAB_INDEX, APP_STACK_ID} from '@/config/constants/navigation';
@@ -36,7 +35,6 @@ export function Notify({componentId}: ScreenProps<typeof Screens.Notify>) {
   const [index, setIndex] = useState(0);
   const hasLists = useHasWaited(LISTS_DELAY);
   useComponentDidAppear(markAsLookedAt, componentId);
-  useBackKeyLeadsHome(componentId);
 
   return (
     <View style={[styles.screen, {paddingTop: top}]}>

@@ -19,6 +19,8 @@ import {onPageMessage} from './onPageMessage';
 
 const BLANK_PAGE = 'about:blank';
 
+const isOnBoarding = () => Storage.currentScreenStackId === APP_STACK_ID.onBoarding;
+
 /** The offer at the end of the onboarding, or of a course: a page that tells the application how to go on. */
 export function OnBoardingLandingPage({
   uri = '',
@@ -40,8 +42,8 @@ export function OnBoardingLandingPage({
     logOpening();
   }, [uri, courseId, version, selectedCategory]);
 
-  // The page itself leads on; without one the way back stays open.
-  useAndroidBackHandler(() => uri !== '', componentId);
+  // The page itself leads a new user on; without one the way back stays open.
+  useAndroidBackHandler(() => isOnBoarding() && uri !== '', componentId);
 
   if (!uri) {
     return (
@@ -55,7 +57,7 @@ export function OnBoardingLandingPage({
 
   /** A page that doesn't come holds nobody up: neither a new user nor one who looks at courses. */
   function skipFailedPage() {
-    if (Storage.currentScreenStackId === APP_STACK_ID.onBoarding) finishOnBoarding(dispatch);
+    if (isOnBoarding()) finishOnBoarding(dispatch);
     else close();
   }
 

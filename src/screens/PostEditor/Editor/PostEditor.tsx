@@ -11,7 +11,7 @@ import {PostEditorTopicList} from './PostEditorTopicList';
 
 const PLACEHOLDER = 'Nhập nội dung bài viết';
 
-export type PostEditorHandle = {handlePressPost: () => void};
+export type PostEditorHandle = {handlePressPost: () => void; isEmpty: () => boolean};
 
 type PostEditorProps = {
   ref: Ref<PostEditorHandle>;
@@ -46,7 +46,8 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
     unsent.keep();
     showLogin();
   }
-  useImperativeHandle(ref, () => ({handlePressPost}));
+  const isEmpty = () => !text && topics.length === 0 && media.items.length === 0;
+  useImperativeHandle(ref, () => ({handlePressPost, isEmpty}));
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled">

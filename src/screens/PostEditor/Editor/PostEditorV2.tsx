@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
-import {useBackKey} from '@/components/hooks/useBackKey';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {TabPages} from '@/components/lists/TabPages';
 import {EvenTabBar} from '@/components/lists/TabPages/EvenTabBar';
 import {CONTENT_TYPES} from '@/config/constants/content';
@@ -32,8 +32,11 @@ export function PostEditorV2(props: ScreenProps<typeof Screens.Post>) {
   const editors = useRef<(PostEditorHandle | null)[]>([]);
   const isPosted = useRef(false);
 
-  // A slip of the thumb must not cost what was written: only the arrow and "Đăng" leave.
-  useBackKey(() => Keyboard.dismiss(), componentId);
+  // A slip of the thumb must not cost what was written: then only the arrow and "Đăng" leave.
+  useAndroidBackHandler(() => {
+    Keyboard.dismiss();
+    return editors.current.some(editor => editor && !editor.isEmpty());
+  }, componentId);
 
   function post(draft: Draft, contentType: number) {
     Keyboard.dismiss();

@@ -15,7 +15,6 @@ import {
   PracticePostHeader,
 } from '@/components/DailyPracticePost/PracticePostHeader';
 import {Afterwards} from '@/components/elements/Afterwards';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {useHasRested} from '@/components/hooks/useHasRested';
 import {Reminder} from '@/components/loyalty/Reminder';
@@ -82,12 +81,6 @@ export function PracticeView({
   useAppEvent(EVENT.registerTrialCourseSuccess, (id: Id | null, courseStatus: number) => {
     if (!id || Number(id) === courseId) setPractice({...practice, courseStatus});
   });
-
-  useAndroidBackHandler(() => {
-    // The player takes the key to leave its full screen.
-    if (!isFullscreen) leave();
-    return !isFullscreen;
-  }, componentId);
 
   const onLinkPress = useCallback(
     (url: string) => {

@@ -4,6 +4,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button} from '@/components/elements/Button';
 import {EmptyList} from '@/components/elements/EmptyList';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {PicturePager} from '@/components/images/PicturePager';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
@@ -34,6 +35,7 @@ export function DetailListImage({
     await goBack(componentId);
     callback?.(images);
   }
+  useBackKey(close);
 
   return (
     <View

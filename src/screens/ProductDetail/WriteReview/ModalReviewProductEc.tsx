@@ -38,7 +38,7 @@ export function ModalReviewProductEc({
       then?.();
     });
   }
-  useBackKey(close, componentId);
+  useBackKey(close);
 
   const form = useReviewForm(productId, async review => {
     reportSubmit(productId, EC_INTERNAL_SOURCE.homeEc);

@@ -8,7 +8,6 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {getUserIndicator} from '@/components/elements/UserIndicator';
 import {CreateButton} from '@/components/feed/CreateButton';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
-import {useBackKeyLeadsHome} from '@/components/hooks/useBackKeyLeadsHome';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {ContentTypeFilter} from '@/components/PostCards/ContentTypeFilter';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -61,7 +60,6 @@ export function MyProfile({componentId}: ScreenProps<typeof Screens.MyProfile>) 
   const write = usePressDebounce(openEditor);
   useOwnTopBar('Trang cá nhân', componentId);
   useNavigationButtonPressed(onTopBarButton, componentId);
-  useBackKeyLeadsHome(componentId);
 
   function content() {
     if (isLoading) return <ProgressBar />;

@@ -5,11 +5,10 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import {APP_BOTTOM_TAB_INDEX, APP_STACK_ID} from '@/config/constants/navigation';
-import {backToTabRoot, type ScreenProps} from '@/navigation';
+import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
+import type {ScreenProps} from '@/navigation';
 import {BottomBarCustom} from '@/navigation/BottomBarCustom';
 import {
   useComponentDidAppear,
@@ -18,7 +17,6 @@ import {
 } from '@/navigation/hooks';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
-import {Storage} from '@/session/Storage';
 import {getNumberProductInCart, getReviewProductEcom} from '@/store/cart/actions';
 import {clearTabECommerceIndicator} from '@/store/shop/actions';
 import {Colors} from '@/theme';
@@ -58,12 +56,6 @@ export function HomeEcommerce({componentId}: ScreenProps<typeof Screens.Shopping
     isDisappear.current = true;
   }, componentId);
 
-  useAndroidBackHandler(() => {
-    // Opened by address, the screen lies on another tab and is closed as any other.
-    if (Storage.currentScreenStackId !== APP_STACK_ID.ecommerce) return false;
-    backToTabRoot();
-    return true;
-  }, componentId);
   const scrollToTop = () => list.current?.scrollToOffset({offset: 0, animated: true});
   useNavigationBottomTabPressed(scrollToTop, {componentId, tabIndex});
 

@@ -1,9 +1,8 @@
-import {type Ref, useImperativeHandle, useReducer, useRef} from 'react';
+import {type Ref, useImperativeHandle, useReducer} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {CustomerServices} from '@/components/course/CustomerServices';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {Sudoku} from '@/components/sudoku/Sudoku';
 import {SudokuCard, SudokuCardHeader, SudokuRules} from '@/components/sudoku/SudokuGuide';
 import {pushModal, type ScreenProps} from '@/navigation';
@@ -17,21 +16,13 @@ const LEVEL = 30;
 type SurveyGameProps = ScreenProps<typeof Screens.SurveyGame> & {ref?: Ref<HostedPage>};
 
 /** The sudoku that passes the time until the doctor's result. It needn't be solved. */
-export function SurveyGame({componentId, exerciseId, isCompleted = false, ref}: SurveyGameProps) {
+export function SurveyGame({componentId, exerciseId, ref}: SurveyGameProps) {
   const [round, onPressReset] = useReducer((count: number) => count + 1, 0);
-  const isOpenPopup = useRef(false);
   const modalProps = {id: exerciseId, componentIdParent: componentId};
   const onPressBack = () => pushModal(Screens.ModalBackSurveyGame, modalProps);
   const onPressComplete = () => pushModal(Screens.ModalGameSurvey, modalProps);
 
   useImperativeHandle(ref, () => ({onPressBack}));
-  // The back key asks only the first time.
-  useAndroidBackHandler(() => {
-    if (isOpenPopup.current || isCompleted) return false;
-    isOpenPopup.current = true;
-    onPressBack();
-    return true;
-  }, componentId);
 
   return (
     <View style={styles.screen}>

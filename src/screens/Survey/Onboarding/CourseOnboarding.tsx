@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {CourseGate} from '@/components/course/CourseGate';
 import {CustomerServices} from '@/components/course/CustomerServices';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {Picture} from '@/components/images/Picture';
 import {INFANCY_COURSE_IDS} from '@/config/constants/courses';
 import {BUTTON_BACK_TRIAL_COURSE} from '@/config/constants/navigation';
@@ -37,12 +38,12 @@ export function CourseOnboarding({
   const toggleGift = () => gift.current?.toggleModalVisibility();
   const close = () => goBack(componentId);
 
+  /** What the top bar's button does. The gate has no gift to offer, and this is its only way out. */
+  const askToStay = () => (gift.current ? toggleGift() : close());
   useNavigationButtonPressed(({buttonId}) => {
-    if (buttonId !== BUTTON_BACK_TRIAL_COURSE) return;
-    // The gate has no gift to offer, and this button is its only way out.
-    if (gift.current) toggleGift();
-    else close();
+    if (buttonId === BUTTON_BACK_TRIAL_COURSE) askToStay();
   }, componentId);
+  useBackKey(enableHeader ? undefined : askToStay);
 
   /** The guided tour is given once on an installation. It speaks of the pregnancy's course. */
   async function startTour() {

@@ -87,11 +87,7 @@ export function TopicProfile({topicId, componentId}: ScreenProps<typeof Screens.
         end={posts.items.length % PAGE_SIZE > 0 ? <ListEnd /> : null}
       />
       {isDescribed && topic?.description ? (
-        <DescriptionSheet
-          description={topic.description}
-          componentId={componentId}
-          onClose={() => setIsDescribed(false)}
-        />
+        <DescriptionSheet description={topic.description} onClose={() => setIsDescribed(false)} />
       ) : null}
     </View>
   );

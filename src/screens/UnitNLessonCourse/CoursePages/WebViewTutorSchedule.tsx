@@ -60,7 +60,7 @@ export function WebViewTutorSchedule({
       origin,
     );
   }
-  useBackKey(stepBack, componentId);
+  useBackKey(stepBack);
   useNavigationButtonPressed(({buttonId}) => {
     if (buttonId === 'tutor_go_back') stepBack();
   }, componentId);

@@ -7,7 +7,6 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {SafeAreaView} from '@/components/elements/SafeAreaView';
 import {TextMarkDown} from '@/components/elements/TextMarkDown';
 import {articleStyles} from '@/components/elements/TextMarkDown/articleStyles';
-import {useBackKey} from '@/components/hooks/useBackKey';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useDetailBannerContent} from '@/components/loyalty/useBannerContent';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -48,7 +47,6 @@ export function CourseLessonPost(props: ScreenProps<typeof Screens.CourseLessonP
     goBack(componentId);
     collect(opener);
   }
-  useBackKey(leave, componentId);
 
   const post = lesson?.post;
   if (load.state !== 'loading' && !post) return <LessonMissing load={load} onBack={leave} />;

@@ -10,7 +10,6 @@ import {useVideoAddress} from '@/components/course/useVideoAddress';
 import {resumePosition} from '@/components/course/watching';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {SafeAreaView} from '@/components/elements/SafeAreaView';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useDetailBannerContent} from '@/components/loyalty/useBannerContent';
 import {ContextVideo} from '@/components/video/ContextVideo';
@@ -37,13 +36,6 @@ export function CourseLessonVideo(props: ScreenProps<typeof Screens.CourseLesson
   );
   const {clock, earnsPoints, leave, onEnd} = useWatching(props, lesson, player);
   const bannerContent = useDetailBannerContent(courseId, props.postType);
-
-  // In full screen, the player first turns back to portrait.
-  useAndroidBackHandler(() => {
-    if (player.current) player.current.handleHardwareBackPress();
-    else leave();
-    return true;
-  }, componentId);
 
   // Whatever opens over the lesson pauses it, but for a toast.
   useEffect(

@@ -2,6 +2,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Button} from '@/components/elements/Button';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useBackKey} from '@/components/hooks/useBackKey';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Video} from '@/platform/video';
 import {Colors, Typography, theme} from '@/theme';
@@ -17,6 +18,7 @@ export function SubTitlePlayer(props: SubTitlePlayerProps) {
   const playback = usePlayback(props);
   const {status, isPaused, showsControls} = playback;
   const toggleControls = usePressDebounce(playback.toggleControls);
+  useBackKey(onPressBack);
 
   function renderControl() {
     if (status === 'loading') return <ProgressBar color={Colors.white500} style={styles.spinner} />;

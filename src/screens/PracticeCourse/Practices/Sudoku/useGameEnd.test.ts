@@ -7,7 +7,6 @@ import {useGameEnd} from './useGameEnd';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/analytics');
-jest.mock('@/components/hooks/useAndroidBackHandler');
 jest.mock('@/components/loyalty/claimPoints');
 jest.mock('@/navigation/goBack');
 jest.mock('@/navigation/guards', () => ({isLogin: jest.fn(() => true), showLogin: jest.fn()}));

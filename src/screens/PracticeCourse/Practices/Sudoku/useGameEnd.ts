@@ -2,7 +2,6 @@
 import {useRef} from 'react';
 import {useDispatch} from 'react-redux';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
-import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {claimPoints} from '@/components/loyalty/claimPoints';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EVENT} from '@/config/constants/events';
@@ -66,6 +65,5 @@ export function useGameEnd({
     return true;
   }
 
-  useAndroidBackHandler(askOnce, componentId);
   return {complete, close, onPressBack: () => askOnce() || close()};
 }

@@ -1,0 +1,78 @@
+// The ways out of a screen: what the back key does, and how the phone's picture lies afterwards.
+import {fireEvent, screen} from '@testing-library/react-native/pure';
+import {SAMPLES} from '@/app/registry/samples';
+import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
+import {backToTabRoot, pushModal} from '@/navigation';
+import {openWithProps} from '@/navigation/openByAddress';
+import {type RegisteredId, Screens} from '@/navigation/Screens';
+import {startApp} from '@/navigation/startApp';
+import {Storage} from '@/session/Storage';
+import {logOut} from '@/store/app';
+import {picture} from './standIns/display';
+import {followLink, pressBackKey} from './standIns/system';
+import {frontScreenId, launch, rememberKnownAccount} from './support/application';
+import {finish, letPass, until} from './support/clock';
+
+async function open(id: RegisteredId) {
+  await finish(startApp());
+  await finish(openWithProps(id, JSON.stringify(SAMPLES[id])));
+  await letPass(1500);
+}
+
+beforeAll(async () => {
+  await rememberKnownAccount();
+  await launch();
+});
+
+it.each([
+  Screens.CheckingExerciseV2,
+  Screens.CourseLessonPost,
+  Screens.CourseLessonVideo,
+  Screens.DailyPracticeGame,
+  Screens.EnglishExercisesChatBox,
+  Screens.ListenAndRepeat,
+  Screens.MyProfile,
+  Screens.PointsPolicy,
+  Screens.Post,
+])('%s: the back key does what its own button does', async id => {
+  async function leaveBy(press: () => void) {
+    await open(id);
+    press();
+    await letPass(1000);
+    return frontScreenId();
+  }
+  const byButton = await leaveBy(() => fireEvent.press(screen.getByLabelText('Quay lại')));
+  expect(byButton).not.toBe(id);
+  expect(await leaveBy(pressBackKey)).toBe(byButton);
+});
+
+it('tells the opener of a dialog also when the back key closes it', async () => {
+  await finish(startApp());
+  const onPause = jest.fn();
+  await finish(pushModal(Screens.ModalStopTest, {onPause}));
+  pressBackKey();
+  await until(() => expect(frontScreenId()).toBe(Screens.Feed));
+  expect(onPause).toHaveBeenCalledTimes(1);
+});
+
+it.each<[string, () => unknown, RegisteredId]>([
+  ['the back key', pressBackKey, Screens.CourseLessonVideo],
+  ['a link', () => followLink('vemalo://post/3001'), Screens.PostDetail],
+  ['another tab', () => backToTabRoot(APP_BOTTOM_TAB_INDEX.notification), Screens.Notify],
+  [
+    'a dialog',
+    () => pushModal(Screens.ModalSuccessLoyalty, {points: 10}),
+    Screens.ModalSuccessLoyalty,
+  ],
+  ['a logout', () => Storage.CentralStore?.dispatch(logOut() as never), Screens.LogIn],
+])(
+  'a film in full screen that is left by %s leaves no screen on its side',
+  async (_, leave, next) => {
+    await open(Screens.CourseLessonVideo);
+    fireEvent.press(await until(() => screen.getByLabelText('Toàn màn hình')));
+    await until(() => expect(picture.isSideways).toBe(true));
+    leave();
+    await until(() => expect(frontScreenId()).toBe(next));
+    await until(() => expect(picture.isSideways).toBe(false));
+  },
+);
