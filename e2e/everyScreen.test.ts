@@ -7,7 +7,7 @@ import {SAMPLES} from '@/app/registry/samples';
 import {SCREENS} from '@/app/registry/screens';
 import type {RegisteredId} from '@/navigation/Screens';
 import {type App, expect, Screens, test, WHOLE_SERVICE} from './fixtures';
-import {namelessControls, saysNone, stillLoading, watchPictures} from './support/flaws';
+import {misspoken, namelessControls, saysNone, stillLoading, watchPictures} from './support/flaws';
 import {addSystemBars, underSystemBars} from './support/systemBars';
 
 const GOOD_DAY = 'the service answers';
@@ -154,8 +154,9 @@ for (const [condition, begin] of Object.entries(CONDITIONS)) {
         if (condition !== GOOD_DAY) return;
         expect({
           nameless: await namelessControls(page),
+          misspoken: await misspoken(page),
           failedPictures: failedPictures.splice(0),
-        }).toEqual({nameless: [], failedPictures: []});
+        }).toEqual({nameless: [], misspoken: [], failedPictures: []});
         // The end of a list comes into place a moment after the list was scrolled to it.
         await expect.poll(() => underSystemBars(page), 'controls under a bar').toEqual([]);
       }

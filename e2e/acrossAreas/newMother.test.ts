@@ -12,7 +12,7 @@ const LECTURE = 'Hít thở chậm để mẹ ngủ ngon';
 const doneMarks = (app: App) => app.page.getByRole('img', {name: 'Đã hoàn thành'});
 
 async function doTrialExercises(app: App) {
-  await app.press('Hồ sơ sức khỏe');
+  await app.press(/^Hồ sơ sức khỏe/);
   for (const number of ['1', '2', '3', '4']) {
     await expect(app.tab(number, {selected: true})).toBeVisible();
     await app.page.getByRole('radio').first().click();
@@ -23,12 +23,12 @@ async function doTrialExercises(app: App) {
   await app.page.getByRole('dialog').getByRole('button', {name: 'TIẾP TỤC'}).click();
   await expect(doneMarks(app)).toHaveCount(1);
 
-  await app.press('Trò chuyện cùng con');
+  await app.press(/^Trò chuyện cùng con/);
   await fieldOf(app).fill('Con nghe được từ tuần nào?');
   await app.press('Hoàn thành');
   await expect(doneMarks(app)).toHaveCount(2);
 
-  await app.press('Giải trí cùng Sudoku');
+  await app.press(/^Giải trí cùng Sudoku/);
   await app.see('Chơi game Sudoku');
   await app.press('HOÀN THÀNH');
   await app.see('Mẹ đã xuất sắc vượt qua thử thách!!!');

@@ -3,18 +3,18 @@ import type {Page} from '@playwright/test';
 import {expect, Screens, test} from '../fixtures';
 import {scrollUntil} from '../support/scrollUntil';
 
-const cardOf = (page: Page, name: string) => page.getByRole('checkbox', {name, exact: true});
+const cardOf = (page: Page, name: string) => page.getByRole('checkbox', {name});
 
 test('lists the joined classes and leads to members and editor', async ({app}) => {
   await app.openScreen(Screens.Explore);
   await app.see('1.5K thành viên');
-  await expect(app.button('Lớp Lấy lại vóc dáng sau sinh')).toBeHidden();
-  await app.press('Lớp Giáo dục sớm 1-2 tuổi');
+  await expect(app.button(/^Lớp Lấy lại vóc dáng sau sinh/)).toBeHidden();
+  await app.press(/^Lớp Giáo dục sớm 1-2 tuổi/);
   await expect(app.tab('Bài học')).toBeVisible();
 
   await app.pressTab('Thành viên');
   await app.see('Học viên');
-  await app.press('Bùi Thanh Tâm');
+  await app.press(/^Bùi Thanh Tâm/);
   await app.reached(Screens.UserProfile);
 
   await app.openScreen(Screens.ClassProfile, {classId: 871});
@@ -53,7 +53,8 @@ test('pins six posts in the order of selection, and the class shows them', async
   expect(pinned.data[0].id).toBe(postIds[0]);
 
   await app.goBack();
-  await expect(page.getByRole('link', {name: pinned.data[0].title, exact: true})).toBeInViewport();
+  const card = page.getByRole('link', {name: pinned.data[0].title}).first();
+  await expect(card).toBeInViewport();
   expect(app.calls.all('stickyPosts')).toHaveLength(3);
 });
 

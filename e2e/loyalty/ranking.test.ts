@@ -1,5 +1,5 @@
 // The screens of the community points: the hub with its levels, the leaderboard and the history.
-import {expect, Screens, test} from '../fixtures';
+import {type App, expect, Screens, test} from '../fixtures';
 
 const RANKING = 'communityPoints/leaderboard';
 
@@ -14,6 +14,9 @@ test('the strip of levels and their pager follow each other', async ({app}) => {
   await app.see('Tích điểm cộng đồng');
 });
 
+/** One for each row, and one for the user at the top. */
+const points = (app: App) => app.text(/^\d+ điểm$/);
+
 test('the leaderboard grows towards the user, and starts anew in another period', async ({app}) => {
   await app.openScreen(Screens.UserLeaderboard);
   await app.see('Xếp hạng 50');
@@ -27,10 +30,10 @@ test('the leaderboard grows towards the user, and starts anew in another period'
 
   await app.calls.refuse('type=week', {times: 1});
   await app.pressTab('Top tuần');
-  await expect(app.page.getByRole('listitem')).toHaveCount(0);
+  await expect(points(app)).toHaveCount(0);
   await app.press('Thử lại');
   await app.see('Xếp hạng 5');
-  await expect(app.page.getByRole('listitem')).toHaveCount(13);
+  await expect(points(app)).toHaveCount(14);
 });
 
 test('both tabs of the history get their rows from a slow service', async ({app}) => {

@@ -35,7 +35,7 @@ test('a row takes over the follow of a profile, unless that was refused or never
   app,
 }) => {
   await app.openScreen(Screens.ProfileListFollower);
-  const row = app.button('Trần Ngọc Lan');
+  const row = app.button(/^Trần Ngọc Lan/);
   const state = row.locator('xpath=..');
   await row.click();
   await app.calls.refuse(FOLLOW, {times: 1});
@@ -59,7 +59,7 @@ test('a profile whose posts were overtaken by another asks again', async ({app, 
   await app.calls.hold('user/1/posts', {times: 1});
   await app.openScreen(Screens.UserProfile, {user: {id: 1}});
   await app.press(/Người theo dõi/);
-  await app.press('Trần Ngọc Lan');
+  await app.press(/^Trần Ngọc Lan/);
   await app.calls.answered('user/2/posts');
   await app.pressBack();
   await expect(app.button('Nhắn tin')).toHaveCount(0);
@@ -78,7 +78,7 @@ test('followed people and topics', async ({app, page}) => {
 
   await app.pressTab('Chủ đề');
   await app.events.logged('screen_view', {screen_name: 'account_list_following_group'});
-  const row = app.button('Sau sinh').locator('xpath=..');
+  const row = app.button(/^Sau sinh/).locator('xpath=..');
   await row.getByText('Đã theo dõi').click();
   await app.press('Hủy');
   await expect(app.button('Hủy')).toBeHidden();

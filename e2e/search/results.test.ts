@@ -20,7 +20,7 @@ test('asks for the filters after the posts, and for each tab once', async ({app}
   await app.calls.none(/search\/(clubs|users|products)/);
 
   await app.pressTab('Chủ đề');
-  await expect(app.button('Nuôi con bằng sữa mẹ')).toBeInViewport();
+  await expect(app.button(/^Nuôi con bằng sữa mẹ/)).toBeInViewport();
   await app.pressTab('Sản phẩm');
   await app.events.logged('search', {search_type: 'product', results_count: 20});
   await app.pressTab('Chủ đề');

@@ -26,7 +26,7 @@ test('suggests after a pause, searches, and comes back with or without the text'
   await app.calls.none('topicChildSuggest');
   await page.clock.resume();
   await app.see('GỢI Ý TÌM KIẾM');
-  await expect(app.button('Ăn dặm')).toBeInViewport();
+  await expect(app.button(/^Ăn dặm/)).toBeInViewport();
   expect(app.calls.all(/topicChildSuggest.*offset=0/).map(({query}) => query.search)).toEqual([
     'ăn dặm',
   ]);
@@ -37,7 +37,7 @@ test('suggests after a pause, searches, and comes back with or without the text'
   await expect(barOf(page)).toBeEditable();
   await expect(barOf(page)).toHaveValue('ăn dặm');
 
-  await app.press('Ăn dặm');
+  await app.press(/^Ăn dặm/);
   await app.see(/^Tìm thấy \d+ bài viết$/);
   await app.press('Xoá từ khoá');
   await app.see('LỊCH SỬ TÌM KIẾM');

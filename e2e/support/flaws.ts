@@ -1,5 +1,6 @@
 // What no screen may show once it has settled.
 import type {Page} from '@playwright/test';
+import axe from 'axe-core';
 
 const CONTROLS = [
   ...(['button', 'link', 'tab', 'textbox', 'searchbox'] as const),
@@ -27,13 +28,38 @@ export const stillLoading = (page: Page) =>
     }),
   );
 
+const withoutLooks = (markup: string) =>
+  markup.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
+
 /** The markup of each control in front for which a screen reader has no name. */
 export const namelessControls = (page: Page) =>
   CONTROLS.map(role => page.getByRole(role, {name: NO_NAME}))
     .reduce((all, next) => all.or(next))
-    .evaluateAll(all =>
-      all.map(({outerHTML}) => outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)),
-    );
+    .evaluateAll(all => all.map(({outerHTML}) => outerHTML))
+    .then(all => all.map(withoutLooks));
+
+/** Pictures and bars without a name, names that lack the words on their control, items of no list. */
+const SPOKEN_RULES = [
+  'role-img-alt',
+  'aria-progressbar-name',
+  'label-content-name-mismatch',
+  'aria-required-parent',
+];
+
+/** What a screen reader would leave out or get wrong: the broken rule and the markup. */
+export async function misspoken(page: Page) {
+  if (!(await page.evaluate('"axe" in globalThis'))) await page.evaluate(axe.source);
+  const options = {
+    runOnly: SPOKEN_RULES,
+    resultTypes: ['violations'],
+    iframes: false,
+    preload: false,
+  };
+  const {violations}: axe.AxeResults = await page.evaluate(
+    `axe.run(document, ${JSON.stringify(options)})`,
+  );
+  return violations.flatMap(({id, nodes}) => nodes.map(({html}) => `${id}: ${withoutLooks(html)}`));
+}
 
 const SAYS_NONE =
   /^(Chưa có|Không có|Không tìm thấy|Bạn chưa|Mẹ chưa|Hiện chưa)\s|^0\s?(%|đ|điểm|ngày)?$/;

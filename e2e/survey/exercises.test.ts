@@ -14,7 +14,7 @@ const confirm = (app: App, name: string) =>
 
 async function openFromTimeline(app: App, title: string) {
   await app.openScreen(Screens.CourseOnboarding, {courseId: 31});
-  await app.press(title);
+  await app.press(new RegExp(`^${title}`));
 }
 
 test('a survey is posted page by page, and whole at the end, also after a refusal', async ({
@@ -89,7 +89,7 @@ test('a question to the expert outlasts a broken connection', async ({app, page}
   await app.see(FAILURE);
   await app.press('OK');
   await app.pressBack();
-  await app.press('Trò chuyện cùng con');
+  await app.press(/^Trò chuyện cùng con/);
   await expect(page.getByRole('textbox')).toHaveValue('Con nghe được từ tuần nào?');
   await app.press('Hoàn thành');
   await expect(doneMarks(app)).toHaveCount(1);
@@ -114,7 +114,7 @@ test('the game leads to the doctor, but only once it is recorded', async ({app, 
     await app.press('TIẾP TỤC');
   }
   await app.calls.refuse(SUBMIT, {times: 1});
-  await app.press('Giải trí cùng Sudoku');
+  await app.press(/^Giải trí cùng Sudoku/);
   await app.see(GAME);
   await finish();
   await app.see(FAILURE);

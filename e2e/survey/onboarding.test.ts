@@ -24,13 +24,16 @@ test('the first due date on an installation starts the guided tour', async ({app
   await app.see(WELCOME);
   await app.press('ĐÃ HIỂU');
   await app.see(/^Mẹ bấm vào bài học dưới đây/);
-  await app.button('Hồ sơ sức khỏe').last().click();
+  await app
+    .button(/^Hồ sơ sức khỏe/)
+    .last()
+    .click();
   await app.see('Đây là lần mang thai thứ mấy của mẹ?');
   expect(await page.evaluate(() => localStorage.KEY_SHOW_MODAL_TOOLTIP_ASYNC_STORAGE)).toBe('show');
 
   await enterDueDate(app);
   await app.see(TIMELINE);
-  await app.press('Trò chuyện cùng con');
+  await app.press(/^Trò chuyện cùng con/);
   await app.see('Đặt câu hỏi cho Chuyên gia');
   await expect(app.text(WELCOME)).toHaveCount(0);
 });
@@ -62,7 +65,7 @@ test('without an answer a course shows its own stored timeline, never that of an
   await app.see('Trò chuyện cùng con');
   await app.openScreen(Screens.CourseOnboarding, {courseId: 41});
   await app.see(TIMELINE);
-  await expect(app.button('Hồ sơ sức khỏe')).toHaveCount(0);
+  await expect(app.button(/^Hồ sơ sức khỏe/)).toHaveCount(0);
 });
 
 test('who comes from the landing page is offered the gift before she leaves', async ({

@@ -1,5 +1,5 @@
-// The frame of every web page: the application's colours, large enough to tap, and a way to talk
-// to the application that shows it.
+// The frame of every web page: the application's typeface, colours and buttons, large enough to tap,
+// and a way to talk to the application that shows it.
 
 /** Text that is safe inside a page. Values are escaped, what `html` made is not escaped again. */
 export type Html = {html: string};
@@ -18,7 +18,15 @@ export const html = (texts: TemplateStringsArray, ...values: unknown[]): Html =>
   html: texts.reduce((page, text, index) => page + render(values[index - 1]) + text),
 });
 
+const FACES = {400: 'Regular', 500: 'Medium', 700: 'Bold'};
+
 const STYLES = `
+${Object.entries(FACES)
+  .map(
+    ([weight, face]) =>
+      `@font-face{font-family:Roboto;font-weight:${weight};src:url(/fonts/Roboto-${face}.ttf)}`,
+  )
+  .join('\n')}
 *{box-sizing:border-box}
 [hidden]{display:none!important}
 body{margin:0 auto;max-width:480px;padding:16px 16px 32px;font:16px/1.5 Roboto,system-ui,sans-serif;
@@ -31,8 +39,8 @@ label{display:block;margin:12px 0 4px;font-weight:500}
 input,textarea,select{width:100%;min-height:48px;padding:10px 12px;border:1px solid #ddd;
 border-radius:10px;font:inherit;color:inherit;background:#fff}
 input:focus,textarea:focus,select:focus,button:focus-visible{outline:2px solid #FE5588;outline-offset:1px}
-button,.button{display:block;width:100%;min-height:48px;margin-top:12px;padding:10px 16px;border:0;
-border-radius:24px;background:#D93A6C;color:#fff;font:inherit;font-weight:500;
+button,.button{display:block;width:100%;min-height:44px;margin-top:12px;padding:10px 16px;border:0;
+border-radius:23px;background:#F06292;color:#fff;font:inherit;font-weight:700;
 text-align:center;text-decoration:none;cursor:pointer}
 button.plain{background:none;color:#666}
 button.row{display:flex;gap:12px;align-items:center;text-align:left;color:inherit;background:#fff;

@@ -211,7 +211,7 @@ export const scenes: Record<string, Scene> = {
       ${dot(304, 108, 46, '#FFE9C7')}${dot(304, 108, 62, '#FFE9C7', 0.4)}
       ${emoji('cloud', {x: 82, y: 120, size: 92, opacity: 0.9})}${emoji('cloud', {x: 330, y: 190, size: 64, opacity: 0.85})}
       ${backHill(390, 370, 536)}
-      ${emoji('woman-feeding-baby-light', {x: 195, y: 322, size: 250}, recolour)}${frontHill(390, 364, 536)}
+      ${emoji('woman-feeding-baby-light', {x: 195, y: 334, size: 232}, recolour)}${frontHill(390, 364, 536)}
       ${heart(pink, {x: 92, y: 236, size: 30, turn: -14})}${heart(rose, {x: 306, y: 262, size: 38, turn: 14})}${heart(rose, {x: 200, y: 158, size: 24})}
       ${emoji('teddy-bear', {x: 66, y: 446, size: 84, turn: -6})}${emoji('baby-bottle', {x: 330, y: 452, size: 66, turn: 8})}`,
   },

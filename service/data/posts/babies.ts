@@ -177,7 +177,7 @@ export const babyPosts: Seed[] = [
     hours: 76,
     likes: 33,
     text: 'Khăn ướt này dày, không mùi, rút ra không bị cả chùm. Một gói nhà mình dùng được sáu ngày.',
-    photos: ['roll-of-paper+droplet'],
+    photos: ['wet-wipes+droplet'],
     products: [103],
   },
   {

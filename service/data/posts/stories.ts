@@ -414,7 +414,7 @@ export const stories: Story[] = [
     ages: [0, 10],
     title: '{Khăn ướt|Tất|Bình sữa} dùng cho {bé} sau {hai tuần|một tháng|ba tháng}',
     text: '{Rút một tờ ra đúng một tờ|Giặt chục lần chưa giãn|Rửa nhanh, không còn mùi sữa}. {Điểm trừ là ít màu|Giá hơi cao nhưng bền|Giao hàng hơi lâu}. Mình vẫn sẽ mua lại.',
-    photos: ['{roll-of-paper|socks|baby-bottle}+{sparkles|droplet}'],
+    photos: ['{wet-wipes|socks|baby-bottle}+{sparkles|droplet}'],
     comments: ['Mẹ nó mua ở đâu vậy ạ?', 'Đang phân vân, đọc xong chốt luôn.'],
   },
   {
@@ -479,7 +479,7 @@ export const stories: Story[] = [
     ages: [20, 36],
     title: '{bé} bỏ bỉm trong {năm|bảy|mười} ngày',
     text: '{Ngày đầu giặt mười một cái quần.|Ngày thứ hai mẹ muốn bỏ cuộc.|Ngày thứ ba bạn ấy tự gọi.} Không mắng, không so với con nhà khác. {tuổi} của nhà mình là vừa, nhà khác sớm muộn đều được.',
-    photos: ['{boy-light|girl-light}+{party-popper|star|roll-of-paper}'],
+    photos: ['{boy-light|girl-light}+{party-popper|star|potty}'],
     comments: ['Ngày thứ mấy thì ngủ trưa khô hả chị?', 'Nhà em đang ở ngày mười một cái quần.'],
   },
   {

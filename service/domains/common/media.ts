@@ -1,4 +1,4 @@
-// Pictures, short clips and tracks that the records of the other domains name.
+// Pictures, short clips and tracks that the records of the other domains name, and the typeface.
 import {join} from 'node:path';
 import serveFiles from '@fastify/static';
 import {drawFigure, drawPicture, type Shape} from '../../pictures';
@@ -38,10 +38,12 @@ export const addMedia: Domain = ({api}) => {
     return reply.type('image/webp').header('Cache-Control', CACHED).send(figure);
   });
 
-  api.register(serveFiles, {
-    root: join(__dirname, '../../data/media/clips'),
-    prefix: '/clips/',
-    decorateReply: false,
-    maxAge: '1d',
-  });
+  const folders = {
+    '/clips/': join(__dirname, '../../data/media/clips'),
+    // The web pages are set in the application's typeface.
+    '/fonts/': join(__dirname, '../../../assets/fonts'),
+  };
+  for (const [prefix, root] of Object.entries(folders)) {
+    api.register(serveFiles, {root, prefix, decorateReply: false, maxAge: '1d'});
+  }
 };

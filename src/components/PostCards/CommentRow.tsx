@@ -58,7 +58,6 @@ export const CommentRow = memo(function CommentRow({
           <Mentions
             value={content}
             textStyle={styles.text}
-            textMentionsStyle={styles.mention}
             textProps={numberOfLines ? {numberOfLines} : undefined}
           />
         ) : null}
@@ -84,7 +83,6 @@ const styles = StyleSheet.create({
   author: {flexDirection: 'row', alignItems: 'center'},
   name: {...Typography['14m'], color: Colors.ink900, flexShrink: 1, marginRight: 4},
   text: {...Typography['14r'], color: Colors.ink900},
-  mention: {...Typography['14r'], color: Colors.primaryA500},
   picture: {
     width: pictureSize,
     height: pictureSize,

@@ -92,7 +92,6 @@ export const LightContent = memo(function LightContent({
           value={paragraph}
           textProps={textProps}
           onPressTag={onPressTag}
-          textMentionsStyle={styles.mention}
           textStyle={[styles.text, index < last && styles.gap, style, contentStyle]}
         >
           {endOf(index)}
@@ -122,7 +121,6 @@ const styles = StyleSheet.create({
   block: {paddingHorizontal: 16, paddingVertical: 8},
   title: {...Typography['16m'], color: Colors.ink900},
   text: {...Typography['16r'], color: Colors.ink900},
-  mention: Typography['16r'],
   gap: {marginBottom: 8},
   more: {...Typography['16r'], color: Colors.primaryA500},
 });

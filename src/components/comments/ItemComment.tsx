@@ -140,7 +140,6 @@ export function ItemComment({
             <Mentions
               value={content}
               textStyle={styles.text}
-              textMentionsStyle={styles.mention}
               onPressTag={tag => {
                 onPressUser?.();
                 openMention(tag);
@@ -198,7 +197,6 @@ const styles = StyleSheet.create({
   picture: {alignSelf: 'flex-start', marginVertical: 4},
   image: {width: PICTURE_WIDTH, borderRadius: 4, backgroundColor: Colors.black200},
   text: {...Typography['16r'], color: Colors.ink900},
-  mention: {...Typography['16r'], color: Colors.primaryA500},
   footer: {flexDirection: 'row', alignItems: 'center', minHeight: 32, paddingLeft: 12, gap: 16},
   time: {...Typography['12r'], color: Colors.ink400},
   badge: {

@@ -4,6 +4,8 @@ import Svg, {Circle, Defs, LinearGradient, Stop} from 'react-native-svg';
 import {Colors, Typography} from '@/theme';
 
 type CircularGradientProgressProps = {
+  /** What it measures, for screen readers. */
+  label: string;
   /** Percentage from 0 to 100. */
   progress: number;
   /** Diameter between the outer edges of the ring. */
@@ -34,6 +36,7 @@ export function shownPercentage(progress: number) {
 
 /** The ring of scores and course progress, with the percentage in its middle. */
 export function CircularGradientProgress({
+  label,
   progress,
   size = 116,
   padding = 16,
@@ -62,6 +65,7 @@ export function CircularGradientProgress({
   return (
     <View
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={percentage}

@@ -57,17 +57,9 @@ export function Avatar({
   const isLoading = processing || (!isBundled(held) && Boolean(link) && !isLink(link));
   const circle = [styles.circle, {width: size, height: size, borderRadius: size / 2}];
   const canPress = Boolean(onPress || longPressOption?.onLongPress);
-
-  return (
-    <Touchable
-      role={canPress ? 'button' : 'img'}
-      {...identity}
-      activeOpacity={activeOpacity}
-      disabled={disabled || !canPress}
-      onPress={() => press()}
-      {...longPressOption}
-      style={[{width: size, height: size}, style]}
-    >
+  const frame = [{width: size, height: size}, style];
+  const content = (
+    <>
       {isLoading ? (
         <Image
           source={require('@assets/imgs/image-loading.gif')}
@@ -94,6 +86,27 @@ export function Avatar({
         </View>
       )}
       {indicator}
+    </>
+  );
+  if (!canPress) {
+    // Only a picture that stands alone has a name; beside a person's name it is decoration.
+    const isNamed = Boolean(identity['aria-label']);
+    return (
+      <View {...identity} accessible={isNamed} role={isNamed ? 'img' : undefined} style={frame}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Touchable
+      {...identity}
+      activeOpacity={activeOpacity}
+      disabled={disabled}
+      onPress={() => press()}
+      {...longPressOption}
+      style={frame}
+    >
+      {content}
     </Touchable>
   );
 }

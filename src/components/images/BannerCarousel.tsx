@@ -2,7 +2,7 @@ import {type ReactElement, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Carousel, type CarouselPanGesture} from 'react-native-reanimated-carousel';
 import {DragArea} from '@/components/elements/DragArea';
-import {Colors} from '@/theme';
+import {Colors, theme} from '@/theme';
 
 type BannerCarouselProps<Banner> = {
   banners: Banner[];
@@ -77,12 +77,16 @@ const styles = StyleSheet.create({
   clip: {overflow: 'hidden'},
   dots: {
     position: 'absolute',
-    bottom: 8,
+    bottom: 5,
     alignSelf: 'center',
     flexDirection: 'row',
     gap: 4,
+    padding: 3,
+    borderRadius: 8,
+    // Banners have any colour: the dots bring their own ground.
+    backgroundColor: theme.BACKGROUND_COLOR_TRANSPARENT,
     pointerEvents: 'none',
   },
-  current: {backgroundColor: Colors.brandB},
-  other: {backgroundColor: Colors.white400},
+  current: {backgroundColor: Colors.white500},
+  other: {backgroundColor: Colors.white300},
 });

@@ -32,7 +32,6 @@ export function FollowRow({
   return (
     <View>
       <Touchable
-        aria-label={name}
         onPress={() => press()}
         style={[styles.row, {paddingLeft: margin, paddingRight: BUTTON_WIDTH + 2 * margin}]}
       >

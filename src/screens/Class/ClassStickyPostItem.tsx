@@ -45,7 +45,6 @@ export const ClassStickyPostItem = memo(function ClassStickyPostItem({
   return (
     <TapArea
       role={isSelecting ? 'checkbox' : 'link'}
-      aria-label={nameOf(post)}
       aria-checked={isSelecting ? selected : undefined}
       activeOpacity={0.9}
       onPress={() => (isSelecting ? onPressSelect(post.id, nameOf(post)) : openPost(post))}

@@ -18,6 +18,7 @@ export const percentage = (part?: number | null, whole?: number | null) =>
 export const Score = ({data, size}: {data: ExerciseLogRecord; size?: number}) => (
   <View style={styles.score}>
     <CircularGradientProgress
+      label="Kết quả"
       size={size}
       progress={percentage(data.amountCorrect, data.amountQuestion)}
     />

@@ -26,7 +26,7 @@ export function OnBoardingCategoryItem({category, onPress}: OnBoardingCategoryIt
     );
   }
   return (
-    <Touchable aria-label={label} onPress={() => press()} style={[styles.item, styles.card]}>
+    <Touchable onPress={() => press()} style={[styles.item, styles.card]}>
       {image ? (
         <Image
           source={{uri: image}}

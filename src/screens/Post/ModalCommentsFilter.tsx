@@ -42,7 +42,6 @@ export function ModalCommentsFilter({
             key={value}
             role="radio"
             aria-checked={value === selectedFilter}
-            aria-label={title}
             onPress={() => choose(value)}
             style={styles.row}
           >

@@ -29,7 +29,7 @@ export const SettingItem = ({
   source,
   icon,
 }: SettingItemProps) => (
-  <TapArea aria-label={label} onPress={onPress} style={styles.row}>
+  <TapArea onPress={onPress} style={styles.row}>
     {showAvatar && <Avatar size={32} owner={source?.uri} source={source} />}
     {icon && (
       <Icon source={icon} width={18} height={18} fill={Colors.white500} style={styles.icon} />

@@ -18,7 +18,7 @@ export function TrialCard({exercise, isLarge = false, isVip = false, onPress}: T
   const {title, description, thumbnail, thumbnailType} = exercise ?? {};
   return (
     <TapArea
-      aria-label={title || 'Bài học thử'}
+      aria-label={title ? undefined : 'Bài học thử'}
       onPress={onPress}
       style={[styles.card, isLarge ? styles.largeCard : styles.smallCard]}
     >

@@ -33,7 +33,7 @@ const newborn: UnitOutline[] = [
       ],
       [
         'Thay tã và chống hăm',
-        'roll-of-paper+lotion-bottle',
+        'wet-wipes+lotion-bottle',
         'Lau từ trước ra sau, để da khô hẳn rồi mới mặc tã mới.',
       ],
     ],

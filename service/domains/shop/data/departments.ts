@@ -54,11 +54,11 @@ export const departments: Department[] = [
       shelf('Bỉm, tã', 'mỏng thoáng; ban đêm; sợi bông hữu cơ; cho da nhạy cảm',
         ['Bỉm quần', 'briefs', 285, 'diaper'], ['Bỉm dán', 'baby-symbol', 255, 'diaper'], ['Tã vải', 'safety-pin', 95, 'colour']),
       shelf('Khăn cho bé', 'không mùi; sợi tre; hương cúc dịu nhẹ; siêu mềm',
-        ['Khăn ướt', 'roll-of-paper', 42, 'pack'], ['Khăn tắm', 'scarf', 120, 'colour']),
+        ['Khăn ướt', 'wet-wipes', 42, 'pack'], ['Khăn tắm', 'scarf', 120, 'colour']),
       shelf('Tắm gội', 'thảo dược; không cay mắt; cho bé sơ sinh; chiết xuất yến mạch',
         ['Sữa tắm gội', 'lotion-bottle', 165], ['Xà phòng', 'soap', 48], ['Bông tắm', 'sponge', 35]),
       shelf('Chậu tắm, bô', 'gấp gọn; chống trượt; có tựa lưng; cỡ lớn',
-        ['Chậu tắm', 'bathtub', 340, 'colour'], ['Bô cho bé', 'toilet', 210, 'colour']),
+        ['Chậu tắm', 'bathtub', 340, 'colour'], ['Bô cho bé', 'potty', 210, 'colour']),
     ],
   },
   {

@@ -76,7 +76,7 @@ function complete(categoryId: number, known: Known): Product {
 const recommended = [
   complete(161, {id: 101, name: 'Bình sữa cổ rộng chống sặc 240 ml', icon: 'baby-bottle', price: 229000, marketPrice: 245000, bestPrice: 199000, stars: 4.8, sold: 1250, giftId: 5, bundleWith: [103, 104]}),
   complete(411, {id: 102, name: 'Gấu bông ôm ngủ vải cotton 35 cm', icon: 'teddy-bear', price: 189000, stars: 4.9, sold: 860}),
-  complete(221, {id: 103, name: 'Khăn ướt không mùi, lốc 5 gói', icon: 'roll-of-paper', price: 129000, marketPrice: 135000, bestPrice: 119000, stars: 4.7, sold: 5400}),
+  complete(221, {id: 103, name: 'Khăn ướt không mùi, lốc 5 gói', icon: 'wet-wipes', price: 129000, marketPrice: 135000, bestPrice: 119000, stars: 4.7, sold: 5400}),
   complete(322, {id: 104, name: 'Bộ 3 đôi tất sơ sinh', icon: 'socks', price: 59000, marketPrice: 69000, stars: 4.6, sold: 2100, options: ['colour']}),
   complete(131, {id: 105, name: 'Bột yến mạch ăn dặm hữu cơ 250 g', icon: 'bowl-with-spoon', price: 98000, stars: 4.5, sold: 930, clip: 'spoon'}),
   complete(441, {id: 106, name: 'Sách tranh "Ngủ ngon, mặt trăng nhỏ"', icon: 'crescent-moon', price: 69000, marketPrice: 75000, bestPrice: 65000, stars: 5, sold: 640, clip: 'story'}),

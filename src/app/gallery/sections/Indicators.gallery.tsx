@@ -35,9 +35,10 @@ export const Indicators: Section = {
   CircularGradientProgress: () => (
     <Row>
       {[0, 0.3, 50.5, 99.7, 100].map(progress => (
-        <CircularGradientProgress key={progress} progress={progress} />
+        <CircularGradientProgress key={progress} label="Tiến độ" progress={progress} />
       ))}
       <CircularGradientProgress
+        label="Tiến độ"
         progress={72}
         size={64}
         padding={8}

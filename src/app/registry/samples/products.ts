@@ -4,10 +4,10 @@ import type {SampleTable} from './table';
 
 const picture = (icons: string) => `{origin}/pictures/square/${icons}.webp`;
 
-const wipes = {id: 103, name: 'Khăn ướt không mùi, lốc 5 gói', image: picture('roll-of-paper')};
+const wipes = {id: 103, name: 'Khăn ướt không mùi, lốc 5 gói', image: picture('wet-wipes')};
 
 const images = ['baby-light', 'basket'].map(beside => ({
-  url: picture(`roll-of-paper+${beside}`),
+  url: picture(`wet-wipes+${beside}`),
   review: {star: 5},
   post: {
     id: 3001,

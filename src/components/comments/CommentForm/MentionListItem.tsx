@@ -16,7 +16,7 @@ export function MentionListItem({item, onSuggestionTap}: MentionListItemProps) {
   const choose = usePressDebounce(() => onSuggestionTap({...item, obj: 'user'}));
   return (
     <Touchable onPress={() => choose()} style={styles.row}>
-      <Avatar key={item.id} size={24} source={{uri: item.image ?? ''}} aria-hidden />
+      <Avatar key={item.id} size={24} source={{uri: item.image ?? ''}} />
       <Text numberOfLines={1} allowFontScaling={false} style={styles.name}>
         {item.name}
       </Text>

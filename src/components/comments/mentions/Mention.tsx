@@ -3,9 +3,8 @@ import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import {textLink} from '@/components/elements/Touchable/browserGaps';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {handleDeeplinkNavigation} from '@/navigation/routing';
-import {Colors, Typography} from '@/theme';
+import {Colors} from '@/theme';
 import {type GlyphName, glyphOf} from '@/theme/iconFont';
-import {scale} from '@/utils/scaling';
 import type {TextTag} from './markup';
 
 const glyphs = new Map<string, GlyphName>([
@@ -52,15 +51,9 @@ export const Mention = memo(function Mention({
   );
 });
 
-const fontSize = scale(13);
-
+// The size and the face are those of the sentence around it.
 const styles = StyleSheet.create({
-  tag: {
-    ...Typography['16r'],
-    fontSize,
-    lineHeight: fontSize * 1.4,
-    color: Colors.primaryA500,
-  },
+  tag: {color: Colors.primaryA500},
   link: {textDecorationLine: 'underline'},
   glyph: {fontFamily: 'icomoon', fontSize: 13, lineHeight: 16, marginRight: 2},
 });

@@ -52,12 +52,7 @@ export function QuestionBubble({
             {label ? <Text style={styles.label}>{label}</Text> : null}
             <Text style={styles.name}>{user?.name}</Text>
           </TapArea>
-          <Mentions
-            value={text}
-            textStyle={styles.text}
-            textMentionsStyle={styles.mention}
-            onPressTag={openMention}
-          >
+          <Mentions value={text} textStyle={styles.text} onPressTag={openMention}>
             {isCut && <Text style={styles.tail}>...Xem thêm</Text>}
           </Mentions>
           {media}
@@ -90,6 +85,5 @@ const styles = StyleSheet.create({
   label: {...Typography['12m'], color: Colors.primaryB500},
   name: {...Typography['14b'], color: Colors.ink900},
   text: {...Typography['14r'], color: Colors.ink900},
-  mention: {...Typography['14r'], color: Colors.primaryA500},
   tail: {color: Colors.ink400},
 });

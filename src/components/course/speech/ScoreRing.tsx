@@ -9,6 +9,7 @@ export function ScoreRing({score}: {score: number}) {
   const color = getColorByScore(score);
   return (
     <CircularGradientProgress
+      label="Điểm"
       progress={score}
       size={48}
       padding={8}

@@ -39,7 +39,7 @@ class ContentRenderer extends Renderer {
 
   heading(text: string | ReactNode[], style?: TextStyle, depth = 1) {
     return (
-      <Text key={this.getKey()} role="heading" aria-level={depth} style={style}>
+      <Text key={this.getKey()} role="heading" aria-level={depth} style={[style, styles.heading]}>
         {text}
       </Text>
     );
@@ -80,5 +80,7 @@ export function MarkdownContent({text, style, onPressLink: follow}: MarkdownCont
 }
 
 const styles = StyleSheet.create({
+  // It stands closer to its own text than to what ends above it, also when that is a list.
+  heading: {marginTop: 14, marginBottom: 2},
   picture: {width: '100%', marginVertical: 6, borderRadius: 8, backgroundColor: Colors.ink50},
 });

@@ -1,5 +1,5 @@
 import {Image} from 'expo-image';
-import {StyleSheet, useWindowDimensions} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {UserWatchingItem} from '@/api/courses/records';
 import {UserInLectureAnimated} from '@/components/course/UserInLectureAnimated';
 import {Touchable} from '@/components/elements/Touchable';
@@ -19,16 +19,18 @@ type LecturePictureProps = {
 export function LecturePicture({source, name, watching, isVideo, onPress}: LecturePictureProps) {
   const {width} = useWindowDimensions();
   return (
-    <Touchable
-      aria-label={name}
-      activeOpacity={1}
-      onPress={() => onPress()}
-      style={{width, height: (width * 9) / 16}}
-    >
-      <Image source={source} style={styles.picture} />
+    <View style={{width, height: (width * 9) / 16}}>
+      <Touchable
+        aria-label={name}
+        activeOpacity={1}
+        onPress={() => onPress()}
+        style={StyleSheet.absoluteFill}
+      >
+        <Image source={source} style={styles.picture} />
+        {isVideo && <VideoIndicator size={60} />}
+      </Touchable>
       {watching.length > 0 && <UserInLectureAnimated data={watching} style={styles.users} />}
-      {isVideo && <VideoIndicator size={60} />}
-    </Touchable>
+    </View>
   );
 }
 

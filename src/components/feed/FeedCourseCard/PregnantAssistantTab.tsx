@@ -79,13 +79,8 @@ export function PregnantAssistantTab({
           />
         )}
       />
-      <Touchable
-        aria-label="Hôm nay"
-        onPress={() => pressToday()}
-        style={[styles.today, todayStyle]}
-      >
-        <Text style={styles.todayText}>Hôm</Text>
-        <Text style={styles.todayText}>nay</Text>
+      <Touchable onPress={() => pressToday()} style={[styles.today, todayStyle]}>
+        <Text style={styles.todayText}>Hôm{'\n'}nay</Text>
       </Touchable>
     </View>
   );
@@ -104,5 +99,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  todayText: {...Typography['12m'], fontSize: 11, lineHeight: 13, color: Colors.ink900},
+  todayText: {
+    ...Typography['12m'],
+    fontSize: 11,
+    lineHeight: 13,
+    textAlign: 'center',
+    color: Colors.ink900,
+  },
 });

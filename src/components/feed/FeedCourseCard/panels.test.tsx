@@ -55,11 +55,11 @@ describe('the pregnancy panel', () => {
       />
     );
     const {rerender} = render(panel(today));
-    fireEvent.click(screen.getByRole('button', {name: 'Hôm nay'}));
+    fireEvent.click(screen.getByRole('button', {name: /^Hôm\snay$/}));
     expect(onChange).not.toHaveBeenCalled();
     rerender(panel(other));
     act(() => jest.advanceTimersByTime(300));
-    fireEvent.click(screen.getByRole('button', {name: 'Hôm nay'}));
+    fireEvent.click(screen.getByRole('button', {name: /^Hôm\snay$/}));
     expect(onChange).toHaveBeenCalledWith(today);
   });
 });

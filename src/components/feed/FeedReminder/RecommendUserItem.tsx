@@ -57,7 +57,7 @@ export const RecommendUserItem = memo(function RecommendUserItem({
   const label = getUserLabel(type);
   return (
     <View style={styles.card}>
-      <Touchable aria-label={name} onPress={() => open()} style={styles.person}>
+      <Touchable onPress={() => open()} style={styles.person}>
         {label && (
           <UserLabel label={label} containerStyle={styles.label} textStyle={styles.labelText} />
         )}

@@ -69,7 +69,7 @@ it('hears from its list, and then from the profile, whether the user is followed
   expect(button().textContent).toBe('Đã theo dõi');
   rerender(row(false));
   expect(button().textContent).toBe('Theo dõi');
-  press(screen.getByRole('button', {name: 'Lan'}));
+  press(screen.getByRole('button', {name: /^Lan/}));
   const profile = pushed().find(({name}) => name === 'user_profile');
   const tellRow = profile?.props.updateFollowUser as HasSucceeded | undefined;
   act(() => tellRow?.(true));

@@ -35,6 +35,8 @@ export function Background() {
         <Image
           source={address ? {uri: address} : BUILT_IN}
           contentFit="cover"
+          // Our own stands on the form: a small phone cuts its sky, not its toys.
+          contentPosition={address ? 'center' : 'bottom'}
           transition={200}
           onError={useBuiltIn}
           style={StyleSheet.absoluteFill}

@@ -19,7 +19,7 @@ function openClass(classId: number) {
 export const ClassExploreItem = memo(function ClassExploreItem({group}: {group: ClassRecord}) {
   const description = descriptionOf(group);
   return (
-    <TapArea aria-label={group.name ?? ''} onPress={() => openClass(group.id)} style={styles.row}>
+    <TapArea onPress={() => openClass(group.id)} style={styles.row}>
       <View style={styles.top}>
         <Thumbnail uri={group.imageAvatar?.bigger} size={48} style={styles.picture} />
         <Text numberOfLines={2} style={styles.name}>

@@ -27,7 +27,7 @@ export function ClassMembers({classId}: ScreenProps<typeof Screens.ClassMembers>
 }
 
 const ClassMemberItem = ({id, name, avatar, numberPost}: ClassMemberRecord) => (
-  <TapArea aria-label={name ?? ''} onPress={() => pushToUserProfile({id})} style={styles.row}>
+  <TapArea onPress={() => pushToUserProfile({id})} style={styles.row}>
     <Avatar owner={id} source={{uri: avatar ?? ''}} size={36} />
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.name}>

@@ -42,12 +42,7 @@ export function ClassPractice({practice, courseBanner}: ClassPracticeProps) {
   const name = practice.name?.replace('Bài giảng: ', '');
 
   return (
-    <TapArea
-      role="link"
-      aria-label={name}
-      onPress={() => openPractice(practice)}
-      style={[styles.card, {width}]}
-    >
+    <TapArea role="link" onPress={() => openPractice(practice)} style={[styles.card, {width}]}>
       <View style={[styles.media, {height}]}>
         {/* An exercise has no media of its own, and shows this. */}
         {isLink(picture) && (

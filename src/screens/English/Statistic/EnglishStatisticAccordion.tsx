@@ -61,6 +61,7 @@ function Lesson({lesson}: {lesson: EnglishLessonProgress}) {
         {lesson.name}
       </Text>
       <CircularGradientProgress
+        label={lesson.name ?? 'Tiến độ'}
         progress={shareDone(lesson) * 100}
         size={48}
         padding={8}

@@ -35,9 +35,7 @@ export function ResultAnalysis({data, isTimed}: {data: ExerciseLogRecord; isTime
   );
 }
 
-type RingProps = ComponentProps<typeof CircularGradientProgress> & {label: string};
-
-const Ring = ({label, ...ring}: RingProps) => (
+const Ring = (ring: ComponentProps<typeof CircularGradientProgress>) => (
   <View style={styles.ring}>
     <CircularGradientProgress
       {...ring}
@@ -46,7 +44,7 @@ const Ring = ({label, ...ring}: RingProps) => (
       strokeWidth={2}
       progressTextStyle={Typography['16b']}
     />
-    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.label}>{ring.label}</Text>
   </View>
 );
 

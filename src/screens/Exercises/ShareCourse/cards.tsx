@@ -63,6 +63,7 @@ function ShareStatisticOverview({data: {exercise, test}}: {data: ExerciseStatist
     <Overview>
       <View style={styles.row}>
         <CircularGradientProgress
+          label="Tiến độ"
           size={scale(101)}
           progress={percentage(sum('done'), sum('total'))}
         />

@@ -20,7 +20,7 @@ export const LeaderboardItem = memo(function LeaderboardItem({
   const isOwn = Boolean(id) && id === Storage.user?.id;
   const colour = isOwn ? OWN_COLOUR : (PODIUM_COLOURS[rank - 1] ?? theme.BACKGROUND_COLOR);
   return (
-    <View role="listitem" style={[styles.card, isOwn && styles.own]}>
+    <View style={[styles.card, isOwn && styles.own]}>
       <View style={[styles.tab, {backgroundColor: colour}]}>
         <Text style={styles.place}>{rank}</Text>
       </View>

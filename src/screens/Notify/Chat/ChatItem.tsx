@@ -12,7 +12,7 @@ import {ListAvatarUser} from '@/components/people/ListAvatarUser';
 import {pushModal, pushToUserProfile} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
-import {Colors, Typography} from '@/theme';
+import {Colors, Fonts, Typography} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {isLink} from '@/utils/validators';
 import {ChatProductMetaData} from './ChatProductMetaData';
@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   },
   ownBubble: {backgroundColor: Colors.primaryB300},
   text: {...Typography['16r'], lineHeight: 22},
-  mention: {...Typography['16m'], lineHeight: 22},
+  mention: Fonts.fontMedium,
   seen: {alignSelf: 'flex-end', marginTop: 4},
 });

@@ -66,7 +66,7 @@ export const Header = memo(function Header({
       {button('Quay lại', IconAssets.ic_back, onPressBack)}
       <View style={styles.gap} />
       {button(
-        'Giỏ hàng',
+        count > 1 ? `Giỏ hàng, ${count} sản phẩm` : 'Giỏ hàng',
         IconAssets.cart,
         openCart,
         count > 1 && (

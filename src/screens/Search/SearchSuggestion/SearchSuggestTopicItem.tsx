@@ -17,7 +17,7 @@ export const SearchSuggestTopicItem = ({
   showIndicator = true,
   onPressItem,
 }: SearchSuggestTopicItemProps) => (
-  <TapArea aria-label={name ?? ''} onPress={() => onPressItem(name ?? '')} style={styles.row}>
+  <TapArea onPress={() => onPressItem(name ?? '')} style={styles.row}>
     <Thumbnail uri={image} size={36} />
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.name}>

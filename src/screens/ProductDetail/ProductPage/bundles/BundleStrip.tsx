@@ -55,14 +55,11 @@ const BundleVerticalItem = ({
   const quantity = quantityOf(product);
   const marketPrice = unitMarketPriceOf(product);
   return (
-    <TapArea
-      role="link"
-      aria-label={product.name ?? undefined}
-      onPress={() => pushToProductDetail(product.id)}
-      style={styles.tile}
-    >
+    <TapArea role="link" onPress={() => pushToProductDetail(product.id)} style={styles.tile}>
       <View style={LINE_PICTURE}>
-        <LinkedPicture url={product.image} style={LINE_PICTURE} />
+        <View role="img" aria-label={product.name ?? undefined}>
+          <LinkedPicture url={product.image} style={LINE_PICTURE} />
+        </View>
         {showBadge && (
           <Text style={styles.badge}>{quantity > 1 ? `Mua kèm x${quantity}` : 'Mua kèm'}</Text>
         )}
