@@ -39,7 +39,7 @@ export const places = {
   schoolCourse: {screen: Screens.CourseShowcase, shows: 'Toán lớp 1'},
   pregnancyCourse: {screen: Screens.DailyPracticeCourse, shows: 'Chú gấu và vầng trăng'},
   pregnancyGate: {screen: Screens.OnBoardingCheckingCourse, shows: '1.240'},
-  englishCourse: {screen: Screens.DailyPracticeCourse, shows: 'Luyện phản xạ'},
+  englishCourse: {screen: Screens.DailyPracticeCourse, shows: 'Luyện phản xạ', button: 'Vượt cấp'},
   infancyCourse: {screen: Screens.DailyPracticeCourse, shows: 'Bài giảng của bác sĩ'},
   infancyOffer: {screen: Screens.DailyPracticeCourseV2, shows: '(12,868 mẹ đang học)'},
   pregnancyOffer: {screen: Screens.DailyPracticeCourseV2, shows: 'Chú gấu và vầng trăng'},

@@ -49,6 +49,16 @@ test.describe('an article', () => {
     expect([app.calls.all(COMPLETION).length, app.calls.all(POINTS).length]).toEqual([1, 1]);
   });
 
+  test('is completed by an owner whom its opener does not know', async ({app, page}) => {
+    await page.clock.install();
+    const fromPush = {lessonId: 903, courseId: 9, unitId: 901, postType: 12};
+    await app.openScreen(Screens.CourseLessonPost, fromPush);
+    await app.see('Giữ rốn khô và thoáng');
+    await app.see(PROMISE);
+    await page.clock.fastForward(31_000);
+    await app.calls.answered('POST lessons/903/complete');
+  });
+
   test('that did not come is not completed, and is called gone only on refusal', async ({
     app,
     page,

@@ -1,13 +1,13 @@
 // What the English course opens: a practice that reports back, and the test that skips a level.
 import {expect, Screens, test} from '../fixtures';
-import type {App} from '../support/app';
+import type {App, OpenOptions} from '../support/app';
 import {guided, sentMark} from './english';
 
 /** In milliseconds. */
 const LONGER_THAN_BETWEEN_BEEPS = 1200;
 
-const openCourse = (app: App) =>
-  app.openScreen(Screens.DailyPracticeCourse, {courseId: 52, courseType: 3}, guided);
+const openCourse = (app: App, as: OpenOptions['as'] = 'known') =>
+  app.openScreen(Screens.DailyPracticeCourse, {courseId: 52, courseType: 3}, {...guided, as});
 
 /** Hands in the test of today's unit with one answer of five. */
 async function takeLevelTest(app: App) {
@@ -18,8 +18,9 @@ async function takeLevelTest(app: App) {
   await app.press('Nộp bài');
 }
 
-test('hears the microphone, and tells the course of the practice', async ({app, page}) => {
-  await openCourse(app);
+test('hears the microphone, and tells the course of the practice', async ({app, page, service}) => {
+  const person = await service.knownUser();
+  await openCourse(app, person);
   await app.press(/^Học từ vựng/);
   // No score is set, so the scorer takes only a recording with sound. The browser's made-up
   // microphone beeps now and then, and a recording may fall between two beeps.
@@ -36,6 +37,9 @@ test('hears the microphone, and tells the course of the practice', async ({app, 
   }).toPass({timeout: 60_000});
   await expect(app.button('THỬ LẠI')).toBeVisible();
 
+  // With this one, enough of the session is done to open the next. Its mark doesn't pass.
+  for (const id of [520011, 520012])
+    await service.post(`/api/practices/${id}/complete?mark=80`, {}, person);
   await app.press('Quay lại');
   await app.press('Nộp');
   expect(await sentMark(app)).toBe('25');
@@ -43,6 +47,9 @@ test('hears the microphone, and tells the course of the practice', async ({app, 
     'aria-valuenow',
     '20',
   );
+  await app.tab('Buổi 3').click({position: {x: 10, y: 10}});
+  await app.see('Fruit');
+  await expect(app.button(/^Học từ vựng/)).toContainText('Bắt đầu');
 });
 
 test('offers only the result of a level test that was failed', async ({app}) => {

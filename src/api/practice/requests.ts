@@ -1,5 +1,8 @@
 // Requests of the daily practices. Each resolves to the envelope and rejects as `request` does.
+import {EVENT} from '@/config/constants/events';
+import {crashReporter} from '@/platform/crashReporter';
 import {Storage} from '@/session/Storage';
+import {Services} from '@/session/services';
 import type {ApiResponse} from '../config';
 import type {WatchingVideoTimes} from '../courses/records';
 import {url} from '../endpoints';
@@ -24,9 +27,27 @@ const ofPractice = (practiceId?: Id, action?: string, query?: Query | null) =>
 const ofCourse = (courseId: Id | undefined, action: string, query: Query) =>
   getRequestUrl(url.courses, {parentId: courseId, action}, query);
 
+/** Every list that shows the practice hears of an accepted completion. */
+async function complete(practiceId: Id | undefined, mark: number, query?: Query, body?: unknown) {
+  const address = ofPractice(practiceId, url.complete, query);
+  const answer = await call<PracticeVerdict>(address, 'POST', body);
+  try {
+    if (answer?.status === 1)
+      Services.EventEmitter.emit(EVENT.completeDailyPractice, Number(practiceId), mark);
+  } catch (error) {
+    // It is completed, whatever a list makes of it.
+    crashReporter.recordError(error);
+  }
+  return answer;
+}
+
 /** The mark goes from 0 to 100. */
-export const postPracticeComplete = (practiceId?: Id, mark?: number | null) =>
-  call<PracticeVerdict>(ofPractice(practiceId, url.complete, mark == null ? null : {mark}), 'POST');
+export const postPracticeComplete = (practiceId: Id | undefined, mark: number) =>
+  complete(practiceId, mark, {mark});
+
+/** The practices of a school lesson send their mark in the body. */
+export const postLessonPracticeComplete = (practiceId: Id, mark: number) =>
+  complete(practiceId, mark, undefined, {mark});
 
 export const postWatchingTime = (report: WatchingVideoTimes) =>
   call(getRequestUrl(url.updateWatchingVideoTimes), 'POST', report);

@@ -2,35 +2,21 @@
 import {useRef} from 'react';
 import {useDispatch} from 'react-redux';
 import type {PostOrigin} from '@/api/posts';
+import type {PracticeDetailRecord} from '@/api/practice/records';
+import {openPractice} from '@/components/course/coursePractice/openPractice';
 import {pushToProductDetail, showToast, whileBusy} from '@/navigation';
-import {
-  directCoursePractice,
-  directNormalCourseLesson,
-  directToCourseExercise,
-} from '@/navigation/routing';
+import {directNormalCourseLesson, directToCourseExercise} from '@/navigation/routing';
 import {getPostExtraDataInfo} from '@/store/postDetail/actions';
 
 type Lesson = {id: number; post?: {type?: number} | null};
-type Practice = {
-  type?: number;
-  courseStatus?: number;
-  isCompleted?: boolean;
-  content?: {exerciseId?: number; type?: number} | null;
-  url?: string;
-};
 
-function openLesson({id, post}: Lesson, {courseId, courseVemaloId, unitId, title}: PostOrigin) {
-  const extra = {unitId, courseName: title};
+/** Its title is the lesson's, and its description the course's name. */
+function openLesson({id, post}: Lesson, {courseId, courseVemaloId, unitId, desc}: PostOrigin) {
+  const extra = {unitId, courseName: desc};
   directNormalCourseLesson(post?.type ?? 0, id, courseId ?? 0, courseVemaloId ?? undefined, extra);
 }
 
-function openPractice(practice: Practice, {courseId}: PostOrigin, practiceId: number) {
-  const {type = 0, courseStatus = 0, isCompleted = true, content, url} = practice;
-  const props = {courseId, practiceId, courseStatus, isCompleted};
-  directCoursePractice(type, props, content?.exerciseId ?? 0, content?.type ?? 0, url);
-}
-
-type Record = Lesson & Practice;
+type Record = Lesson & PracticeDetailRecord;
 type Answer = {record: Record} | {refusal: unknown};
 
 const productOf = (refusal: unknown) => (refusal as {productId?: number} | null)?.productId;
@@ -67,6 +53,7 @@ export function useOpenOrigin(origin: PostOrigin, id: number, type: string) {
       loaded.current = {key, record: answer.record};
     }
     if (type === 'lesson') openLesson(loaded.current.record, origin);
-    else openPractice(loaded.current.record, origin, id);
+    else
+      openPractice(loaded.current.record, {courseId: origin.courseId ?? undefined, practiceId: id});
   };
 }

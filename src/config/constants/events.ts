@@ -11,7 +11,7 @@ export const EVENT = {
   uploadPostProcess: 'uploadPostProcess',
   /** Course id, enrolment status. */
   registerTrialCourseSuccess: 'registerTrialCourseSuccess',
-  /** Practice id. */
+  /** Practice id, mark. */
   completeDailyPractice: 'completeDailyPractice',
   /** Exercise id, exercise type. */
   completeTrialExercise: 'completeTrialExercise',

@@ -16,6 +16,18 @@ export const PRACTICE_TYPE = {
   articleAudio: 25,
 } as const;
 
+/** These open on one page, on which they are read, heard or watched. Others have their own screen. */
+const TYPES_ON_PAGE: readonly number[] = [
+  PRACTICE_TYPE.knowledge,
+  PRACTICE_TYPE.article,
+  PRACTICE_TYPE.story,
+  PRACTICE_TYPE.light,
+  PRACTICE_TYPE.music,
+];
+
+export const hasOwnScreen = (type?: number | null) =>
+  typeof type === 'number' && !TYPES_ON_PAGE.includes(type);
+
 /** The `type` of an exercise. */
 export const EXERCISE_TYPE = {
   exercise: 1,

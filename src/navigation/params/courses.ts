@@ -13,7 +13,7 @@ type Lesson = {
   postType?: number;
   unitId?: Id;
   courseName?: string;
-  /** Notifications and questions don't know it, and then the lesson is not completed. */
+  /** What the opener knows. The lesson asks the service for it. */
   courseStatus?: number;
 };
 

@@ -3,7 +3,7 @@
 import type {Id} from '@/api/records';
 import {POST_TYPE} from '@/config/constants/content';
 import {COURSE_TYPE, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
-import {PRACTICE_TYPE} from '@/config/constants/practices';
+import {hasOwnScreen, PRACTICE_TYPE} from '@/config/constants/practices';
 import {isLink} from '@/utils/validators';
 import {webPageAddress} from '../addresses';
 import {showToast} from '../modals';
@@ -61,13 +61,9 @@ export function directCoursePractice(
   exerciseType: number,
   articleUrl = '',
 ) {
-  switch (Number(practiceType)) {
-    case PRACTICE_TYPE.knowledge:
-    case PRACTICE_TYPE.article:
-    case PRACTICE_TYPE.story:
-    case PRACTICE_TYPE.light:
-    case PRACTICE_TYPE.music:
-      return openBare(Screens.DailyPracticeDetail, props);
+  const type = Number(practiceType);
+  if (!hasOwnScreen(type)) return openBare(Screens.DailyPracticeDetail, props);
+  switch (type) {
     case PRACTICE_TYPE.exercise:
       return directToCourseExercise(exerciseId, exerciseType, props);
     case PRACTICE_TYPE.game:
@@ -82,7 +78,9 @@ export function directCoursePractice(
       return openBare(Screens.ListenAndRepeat, {withRepeat: false, ...props});
     case PRACTICE_TYPE.articleAudio:
       if (isLink(articleUrl)) {
-        openBare(Screens.DailyPracticeArticleAudio, {uri: webPageAddress(articleUrl), ...props});
+        const uri = webPageAddress(articleUrl);
+        return openBare(Screens.DailyPracticeArticleAudio, {uri, ...props});
       }
   }
+  showToast({message: 'Hiện chưa thể học bài này!'});
 }

@@ -10,12 +10,12 @@ import {IconAssets} from '@/theme/IconAssets';
 
 type PracticePostWriteQnABoxProps = {
   onPress: () => void;
-  /** Without it, the field shows a lock. */
+  /** Otherwise the field invites to register. */
   canAsk: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Looks like a comment field, and leads to the editor of a question. */
+/** Looks like a comment field, and leads to the editor of a question or to the course. */
 export function PracticePostWriteQnABox({
   onPress,
   canAsk,
@@ -26,25 +26,20 @@ export function PracticePostWriteQnABox({
     ? {uri: Storage.user?.avatar ?? ''}
     : require('@assets/icons/app/ic_default_user.webp');
 
-  if (canAsk) {
-    return (
-      <PressableScale onPress={() => press()} style={[styles.row, containerStyle]}>
-        <Avatar source={source} size={32} disabled />
-        <View style={styles.field}>
-          <Text style={styles.text}>Viết bình luận...</Text>
-          <FontIcon name="ic-camera" size={20} color={Colors.ink400} />
-        </View>
-      </PressableScale>
-    );
-  }
   return (
-    <View style={[styles.row, containerStyle]}>
-      <Avatar aria-label="Đặt câu hỏi" source={source} size={32} onPress={press} />
+    <PressableScale onPress={() => press()} style={[styles.row, containerStyle]}>
+      <Avatar source={source} size={32} disabled />
       <View style={styles.field}>
-        <Text style={styles.text}>Đăng ký ngay để hỏi đáp cùng bác sỹ</Text>
-        <IconAssets.lock width={18} height={18} fill={Colors.ink400} />
+        <Text style={styles.text}>
+          {canAsk ? 'Viết bình luận...' : 'Đăng ký ngay để hỏi đáp cùng bác sỹ'}
+        </Text>
+        {canAsk ? (
+          <FontIcon name="ic-camera" size={20} color={Colors.ink400} />
+        ) : (
+          <IconAssets.lock width={18} height={18} fill={Colors.ink400} />
+        )}
       </View>
-    </View>
+    </PressableScale>
   );
 }
 

@@ -15,6 +15,7 @@ import {Screens} from '@/navigation/Screens';
 import {useUserActions} from '@/store/users/useUserActions';
 import {Colors} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
+import {inviteToRegister} from '../banners/targets';
 import {boxTraits} from '../boxTraits';
 import {MoreQuestions, QuestionList} from './QuestionList';
 import type {QuestionSubject} from './types';
@@ -62,9 +63,7 @@ export function CommentaryPostsBox({
 
   function askAsStudent() {
     if ((courseStatus ?? 0) <= PRACTICE_COURSE_STATUS.trial) {
-      return showToast({
-        message: 'Đăng ký khóa học ngay để được hỏi đáp cùng các bác sĩ, chuyên gia tư vấn!',
-      });
+      return inviteToRegister();
     }
     log(FIREBASE_LOG_EVENT.itemClick);
     askInGroup();

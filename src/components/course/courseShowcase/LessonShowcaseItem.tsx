@@ -40,9 +40,10 @@ export function LessonShowcaseItem({
 }: LessonShowcaseItemProps) {
   const {post} = data;
   const lessonId = data.id ?? 0;
-  const [isCompleted, setIsCompleted] = useState(Boolean(data.isCompleted));
+  const [isNewlyCompleted, setIsNewlyCompleted] = useState(false);
+  const isCompleted = Boolean(data.isCompleted) || isNewlyCompleted;
   useAppEvent(EVENT.updateStatusNormal, (id: Id) => {
-    if (Number(id) === lessonId) setIsCompleted(true);
+    if (Number(id) === lessonId) setIsNewlyCompleted(true);
   });
 
   function openLesson() {

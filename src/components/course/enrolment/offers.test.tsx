@@ -98,16 +98,23 @@ it('keeps the offers from a platform that may not have them, but not the one for
 
 describe('the banner over locked content', () => {
   const CHAT = 'https://zalo.me/1';
-  function pressFor(courseId: number, reviewedVersion: string | null, version?: string) {
+  async function showFor(courseId: number, reviewedVersion: string | null, version?: string) {
     Storage.configUpgradePremiumCourse = {
       pregnant: {upgradeBannerImageUrl: null, link: PAGE},
       children: {upgradeBannerImageUrl: null, link: CHAT},
       enableOpenLink: true,
     };
-    Storage.configCourseProducts = [{courseId: 31, productId: 12}];
+    Storage.configCourseProducts = [
+      {courseId: 31, productId: 12},
+      {courseId: 63, productId: 13},
+    ];
     Storage.configInterviewVersion = reviewedVersion;
     Storage.deviceInfo = {version};
     render(<UpgradeCoursePremiumBanner data={{courseId}} />);
+    await act(async () => {});
+  }
+  async function pressFor(...course: Parameters<typeof showFor>) {
+    await showFor(...course);
     press();
     return [showWebview, open, pushToProductDetail].map(way => jest.mocked(way).mock.lastCall?.[0]);
   }
@@ -117,8 +124,13 @@ describe('the banner over locked content', () => {
     ['a page while no version is known', 31, '', '', [PAGE, undefined, undefined]],
     ['the chat', 41, null, '2.0', [undefined, CHAT, undefined]],
     ['the shop while the store reviews', 31, '2.0', '2.0', [undefined, undefined, 12]],
-    ['nothing for other courses', 9, null, '2.0', [undefined, undefined, undefined]],
-  ])('opens %s', (_name, courseId, reviewed, version, opened) => {
-    expect(pressFor(courseId, reviewed, version)).toEqual(opened);
+    ['the shop for other courses', 63, null, '2.0', [undefined, undefined, 13]],
+  ])('opens %s', async (_name, courseId, reviewed, version, opened) => {
+    expect(await pressFor(courseId, reviewed, version)).toEqual(opened);
+  });
+
+  it('is no button when nothing sells the course', async () => {
+    await showFor(9, null);
+    expect(screen.queryByRole('button')).toBeNull();
   });
 });

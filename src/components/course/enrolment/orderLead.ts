@@ -2,6 +2,7 @@
 import {getRequestUrl, url} from '@/api';
 import {request} from '@/api/request';
 import type {Query} from '@/api/requestUrl';
+import {productOf} from '@/components/course/banners/targets';
 import type {PageData} from '@/components/WebPage/messages';
 import {
   FULL_PREGNANCY_COURSE_ID,
@@ -30,8 +31,10 @@ export const leadText = ({courseId, source = ''}: Offer, family: Family) =>
     `vị trí đăng ký: ${REGISTER_TRIAL_COURSE_SOURCE_DEFINITION[source] ?? ''}`,
   ].join(', ');
 
-/** A field of the page takes the place of ours of the same name. */
-export function sendOrderLead(offer: Offer, family: Family, fields: PageData) {
+/** Rejects when nothing sells the course. A field of the page takes the place of ours of that name. */
+export async function sendOrderLead(offer: Offer, family: Family, fields: PageData) {
+  const productId = offer.vemaloProductId || productOf(Number(offer.courseId));
+  if (!productId) throw new Error(`No product sells course ${offer.courseId}`);
   const query = {
     sec: settings.orderLeadKey,
     utm_source: 'mua_ngay_app_premium',
@@ -39,7 +42,7 @@ export function sendOrderLead(offer: Offer, family: Family, fields: PageData) {
     utm_medium: 'course',
     script: 'ban_luon',
     customer_day_type: offer.courseStatus === PRACTICE_COURSE_STATUS.freemium ? 1 : 2,
-    product_id: offer.vemaloProductId,
+    product_id: productId,
     message: leadText(offer, family),
     ...(fields as Query),
   };

@@ -6,6 +6,7 @@ import {listOf} from '@/api/records';
 import {QuestionPager} from '@/components/course/exercises/QuestionPager';
 import {NoExercise} from '@/components/course/exercises/questions/Resource';
 import {useSpeakingScreen} from '@/components/course/speech/useSpeakingScreen';
+import {useEnrolment} from '@/components/course/useEnrolment';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Loading} from '@/components/placeholders/Loading';
@@ -25,7 +26,7 @@ import type {PracticePageProps} from './pageProps';
 import {ResourceWebView} from './ResourceWebView';
 
 export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.MultiplePracticeLayout>) {
-  const {componentId, lessonId, courseId, courseStatus} = props;
+  const {componentId, lessonId, courseId, courseStatus} = useEnrolment(props);
   const dispatch = useDispatch<AppDispatch>();
   const load = useLazyLoad<LessonPractice[]>(
     settle =>

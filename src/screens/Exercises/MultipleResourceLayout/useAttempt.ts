@@ -6,11 +6,9 @@ import type {ExerciseAnswer, ExerciseLogRecord, ExerciseQuestion} from '@/api/ex
 import {practiceTraits} from '@/components/course/coursePractice/rules';
 import type {RecordedAnswer} from '@/components/course/exercises/questions/answers';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import {EVENT} from '@/config/constants/events';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {isLogin, showLogin} from '@/navigation/guards';
 import type {ExerciseProps} from '@/navigation/params/exercises';
-import {Services} from '@/session/services';
 import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import {submitPlacementTest, submitTest} from '@/store/exercises/actions';
 import {setCompletePractice} from '@/store/practice/actions';
@@ -45,7 +43,6 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
         percent_complete: String(mark),
       });
       onSubmitCallback?.(mark, passed);
-      Services.EventEmitter.emit(EVENT.completeDailyPractice, practiceId);
     };
     dispatch(setCompletePractice(practiceId, onCompleted, callbackError, mark));
   }

@@ -10,11 +10,14 @@ import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useCourseBannerContent} from '@/components/loyalty/useBannerContent';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
+import {COURSE_TYPE} from '@/config/constants/courses';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
+import {directToCourseListing} from '@/navigation/routing/courses';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Colors} from '@/theme';
+import {Instead} from '../Instead';
 import {OwnersPage, type OwnersPageHandle} from './OwnersPage';
 import {BusyCover} from './pageParts';
 import {useCommunityPosts} from './useCommunityPosts';
@@ -23,6 +26,7 @@ import {refreshFeedCard, useCourseSteps} from './useCourseSteps';
 
 const TITLE = 'Thực hành mỗi ngày';
 const POSTS = 30;
+const LESSON_COURSES: readonly number[] = [COURSE_TYPE.normal, COURSE_TYPE.k12];
 
 /** The page of a practice course for its owner: the days, their practices, experts and community. */
 export function DailyPracticeCourse({
@@ -36,7 +40,7 @@ export function DailyPracticeCourse({
   const community = useCommunityPosts(courseId, POSTS);
   const days = useCourseDays(course, {onLoaded: day => community.load(day?.qaTopic?.id)});
   const page = useRef<OwnersPageHandle>(null);
-  const {strip, blocks} = useCourseSteps(componentId, course, days, () =>
+  const {strip, blocks} = useCourseSteps(componentId, courseId, days, () =>
     page.current?.scrollToTop(),
   );
   const {tabs, today, selected, shown, day} = days;
@@ -57,11 +61,17 @@ export function DailyPracticeCourse({
     return <CourseGate gate={days.gate} title={TITLE} onBack={close} onSaved={days.load} />;
   }
 
+  // A link doesn't know that the course has lessons in place of days.
+  if (days.courseType && LESSON_COURSES.includes(days.courseType)) {
+    const open = () => directToCourseListing(courseId, days.courseType ?? 0);
+    return <Instead componentId={componentId} open={open} onBack={close} />;
+  }
+
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <HeaderDailyPractice
         title={TITLE}
-        courseType={courseType}
+        courseType={days.courseType}
         onPressBack={close}
         onPressLevelUp={openLevelTests}
         hasSupport

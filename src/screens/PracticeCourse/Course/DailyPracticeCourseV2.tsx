@@ -26,6 +26,7 @@ import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
 import {CourseReviews} from './CourseReviews';
+import {DailyPracticeCourse} from './DailyPracticeCourse';
 import {FirstPracticeQuestions} from './FirstPracticeQuestions';
 import {BusyCover, GradientBand} from './pageParts';
 import {SalesFooter} from './SalesFooter';
@@ -62,7 +63,7 @@ export function DailyPracticeCourseV2({
     },
     onDayLoaded: day => community.load(day?.qaTopic?.id),
   });
-  const {strip, blocks} = useCourseSteps(componentId, course, days, () =>
+  const {strip, blocks} = useCourseSteps(componentId, courseId, days, () =>
     page.current?.scrollTo({y: 0}),
   );
   const {gate} = days;
@@ -80,7 +81,9 @@ export function DailyPracticeCourseV2({
   }
 
   // Notifications and ads lead here without knowing whether the course is hers.
-  const isOwned = blocks.listing.courseStatus === PRACTICE_COURSE_STATUS.own;
+  if (blocks.listing.courseStatus === PRACTICE_COURSE_STATUS.own)
+    return <DailyPracticeCourse componentId={componentId} {...course} />;
+
   const productId = info.data?.course?.ecom_product_id;
   const questions =
     courseType === COURSE_TYPE.earlyChildhood ? (
@@ -90,7 +93,7 @@ export function DailyPracticeCourseV2({
         onRetry={community.retry}
         showTitle={false}
         showFooter={false}
-        renderFooter={community.posts.length > 0 && !isOwned ? invitation : null}
+        renderFooter={community.posts.length > 0 ? invitation : null}
       />
     ) : askedAbout ? (
       <FirstPracticeQuestions
@@ -131,7 +134,7 @@ export function DailyPracticeCourseV2({
           </View>
         )}
       </ScrollView>
-      {!isOwned && !days.hasFailed && (
+      {!days.hasFailed && (
         <SalesFooter
           courseId={courseId}
           course={info.data?.course}

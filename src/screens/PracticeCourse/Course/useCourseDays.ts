@@ -1,6 +1,7 @@
 // Loads the days of a practice course, for the page of its owners and for the page that sells it.
 import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {getPregnantAssistant} from '@/api/courses/requests';
 import type {CoursePracticeDaily, PracticeDayTab} from '@/api/practice/records';
 import type {Id} from '@/api/records';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
@@ -53,10 +54,12 @@ function usePracticeScreenAhead(isListShown: boolean) {
   }, [isListShown]);
 }
 
-export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLoaded}: Listeners) {
+export function useCourseDays({courseId, ...opened}: Course, {onLoaded, onDayLoaded}: Listeners) {
   const dispatch = useDispatch();
-  const {gate, dates} = useFamily(courseType);
   const [days, setDays] = useState(NO_DAYS);
+  // A link doesn't know the type.
+  const courseType = days.day?.course?.type ?? opened.courseType;
+  const {gate, dates} = useFamily(courseType);
   const isOpen = useRef(false);
   const readPage = useNewestRead();
   const readDay = useNewestRead();
@@ -127,6 +130,14 @@ export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLo
     } else loadDay(index);
   });
 
+  /** The service may have opened further days since. Resolves to whether it has. */
+  const readToday = useLatestCallback(async () => {
+    const answer = await getPregnantAssistant(Number(courseId)).catch(() => undefined);
+    const {today} = withTabs(NO_DAYS, answer?.data?.data ?? null);
+    setDays(old => ({...old, today: Math.max(old.today, today)}));
+    return today > days.today;
+  });
+
   const restart = useLatestCallback(() => {
     if (!isOpen.current) return;
     setDays(old => ({...old, isLoading: true, isBusy: false}));
@@ -137,7 +148,7 @@ export function useCourseDays({courseId, courseType}: Course, {onLoaded, onDayLo
 
   useRetryOnReturn(days.hasFailed, retry);
 
-  return {...days, gate, load, select, restart, retry};
+  return {...days, courseType, gate, load, select, readToday, restart, retry};
 }
 
 export type CourseDays = ReturnType<typeof useCourseDays>;

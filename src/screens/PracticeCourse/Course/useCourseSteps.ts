@@ -5,9 +5,11 @@ import type {FeedCourseData} from '@/api/feed/records';
 import type {Id} from '@/api/records';
 import type {DailyPracticeTabHandle} from '@/components/course/coursePractice/listing/DailyPracticeTab';
 import {feedCourseKeys} from '@/components/feed/FeedCourse/useFeedCourse';
+import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {COURSE_TYPE} from '@/config/constants/courses';
+import {EVENT} from '@/config/constants/events';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
@@ -15,7 +17,7 @@ import {logEvent} from '@/platform/analytics';
 import {queryClient} from '@/session/queryCache';
 import type {RootState} from '@/store';
 import {firstOnPressButtonLesson} from '@/store/english/actions';
-import {type Course, type CourseDays, courseTraits} from './useCourseDays';
+import {type CourseDays, courseTraits} from './useCourseDays';
 
 /** The card above the feed shows the session that was today until now. */
 export function refreshFeedCard(courseId: Id) {
@@ -28,19 +30,26 @@ export function refreshFeedCard(courseId: Id) {
 /** Gives the props of the page's blocks, with handlers that keep their identity. */
 export function useCourseSteps(
   componentId: string,
-  {courseId, courseType}: Course,
+  courseId: Id,
   days: CourseDays,
   scrollToTop: () => void,
 ) {
   const dispatch = useDispatch();
   const pointHighlight = useSelector((state: RootState) => state.toolTip.pointHighlight);
   const strip = useRef<DailyPracticeTabHandle>(null);
-  const {tabs, today, selected, shown, day} = days;
+  const {courseType, tabs, today, selected, shown, day} = days;
   const courseStatus = day?.course?.status ?? 0;
   const isEnglish = courseType === COURSE_TYPE.englishPractice;
 
+  /** Enough practices open the next session, whatever their marks and whatever she presses then. */
+  const followToday = useLatestCallback(async () => {
+    if (isEnglish && (await days.readToday())) refreshFeedCard(courseId);
+  });
+  useAppEvent(EVENT.completeDailyPractice, followToday);
+
   const onChangeTab = useLatestCallback((index: number) => {
     days.select(index);
+    if (index > today) followToday();
     scrollToTop();
   });
 

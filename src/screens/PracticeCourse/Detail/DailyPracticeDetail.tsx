@@ -1,27 +1,27 @@
 import {Keyboard} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {requestCourseAdConfigs} from '@/api/feed/requests';
+import {openPractice} from '@/components/course/coursePractice/openPractice';
 import {hasFullAccess} from '@/components/course/coursePractice/rules';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {Deleted} from '@/components/placeholders/Deleted';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Loading} from '@/components/placeholders/Loading';
+import {hasOwnScreen} from '@/config/constants/practices';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
+import {Instead} from '../Instead';
 import {readPractice} from '../readPractice';
 import {PracticeView} from './PracticeView';
 
-/** One practice that is watched, listened to or read. */
+/** One practice that is watched, listened to or read. Links lead here with any other one too. */
 export function DailyPracticeDetail({
   componentId,
-  practiceId,
-  currentWeek,
-  pregDate,
-  pregDateActive,
-  onSubmitCallback,
+  ...opened
 }: ScreenProps<typeof Screens.DailyPracticeDetail>) {
+  const {practiceId, currentWeek, pregDate, pregDateActive, onSubmitCallback} = opened;
   const dispatch = useDispatch<AppDispatch>();
   const {data, hasFailed, retry} = useLoaded(async () => {
     // A link or a notification may open the practice before the feed has read what may be offered.
@@ -46,6 +46,10 @@ export function DailyPracticeDetail({
         onPressBack={close}
       />
     );
+  }
+  if (hasOwnScreen(practice.type)) {
+    const open = () => openPractice(practice, opened);
+    return <Instead componentId={componentId} open={open} onBack={close} />;
   }
   return (
     <PracticeView

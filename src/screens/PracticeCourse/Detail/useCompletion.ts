@@ -10,7 +10,6 @@ import {claimPoints} from '@/components/loyalty/claimPoints';
 import type {PracticeVideoHandle} from '@/components/VideoPlayer';
 import type {WatchClock} from '@/components/video/ContextVideo/WatchClock';
 import {FULL_PREGNANCY_COURSE_ID, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
-import {EVENT} from '@/config/constants/events';
 import {goBack} from '@/navigation/goBack';
 import {showToast} from '@/navigation/modals';
 import {Screens} from '@/navigation/Screens';
@@ -18,7 +17,6 @@ import {showWhenFree} from '@/navigation/showWhenFree';
 import {logEvent} from '@/platform/analytics';
 import {crashReporter} from '@/platform/crashReporter';
 import {host} from '@/platform/navigation';
-import {Services} from '@/session/services';
 import type {RootState} from '@/store';
 import {openPracticeSuccessPopup} from '@/store/english/actions';
 import {selectWasSuccessPopupShownToday} from '@/store/english/slices';
@@ -94,7 +92,6 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
     visit.isComplete = true;
     try {
       onSubmitCallback?.(mark, answer.data?.passed);
-      Services.EventEmitter.emit(EVENT.completeDailyPractice, practiceId);
     } catch (error) {
       crashReporter.recordError(error);
     }

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {QnAPage} from '@/api/courses/records';
 import {listOf} from '@/api/records';
+import {useUpgrade} from '@/components/course/banners/useUpgrade';
 import {CommentaryPostItem} from '@/components/course/commentary/CommentaryPostItem';
 import {openAnswers, QUESTION_LIST_TRAITS} from '@/components/course/commentary/QuestionList';
 import type {QuestionPost} from '@/components/course/commentary/types';
@@ -46,6 +47,7 @@ export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.Comment
   const dispatch = useDispatch<AppDispatch>();
   // Whoever does an exercise may ask about it, here as in the box under its question.
   const canAsk = objectType === 'exercise_item' || hasFullAccess(courseStatus);
+  const {upgrade} = useUpgrade(Number(props.courseId));
   /** Nothing until the service has told it. */
   const [count, setCount] = useState<number>();
 
@@ -81,8 +83,13 @@ export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.Comment
       componentId={componentId}
       title={count === undefined ? 'Hỏi đáp' : `Hỏi đáp (${count})`}
       footer={
-        !list.isLoading && (
-          <PracticePostWriteQnABox canAsk={canAsk} onPress={ask} containerStyle={styles.box} />
+        !list.isLoading &&
+        (canAsk || upgrade) && (
+          <PracticePostWriteQnABox
+            canAsk={canAsk}
+            onPress={() => (canAsk ? ask() : upgrade?.())}
+            containerStyle={styles.box}
+          />
         )
       }
     >

@@ -1,13 +1,13 @@
-import {useCallback, useMemo, useState} from 'react';
+import {useMemo} from 'react';
 import {SectionList, StyleSheet, Text, View} from 'react-native';
 import type {
   AssistantCourse,
   PracticeGroupProgress,
-  PracticeRecord,
   PregnancyPracticeProgress,
 } from '@/api/practice/records';
 import {listOf} from '@/api/records';
 import {PracticeContentItem} from '@/components/course/coursePractice/listing/PracticeContentItem';
+import {useNewMarks} from '@/components/course/coursePractice/listing/useNewMarks';
 import {ProgressPracticeStatistic} from '@/components/course/coursePractice/ProgressPracticeStatistic';
 import {ProgressTrack} from '@/components/course/coursePractice/ProgressTrack';
 import {percentText} from '@/components/course/coursePractice/rules';
@@ -21,11 +21,10 @@ type GroupListProps = {course: AssistantCourse; week?: PregnancyPracticeProgress
 
 /** The progress of one week: in all, as a chart, and group by group with its practices. */
 export function GroupList({course, week}: GroupListProps) {
-  const [completed, setCompleted] = useState<unknown[]>([]);
-  const groups = useMemo(() => withCompleted(listOf(week?.progress), completed), [week, completed]);
-  const onPressComplete = useCallback(
-    ({id}: PracticeRecord) => setCompleted(ids => [...ids, id]),
-    [],
+  const marks = useNewMarks();
+  const groups = useMemo(
+    () => withCompleted(listOf(week?.progress), Object.keys(marks).map(Number)),
+    [week, marks],
   );
   return (
     <>
@@ -49,7 +48,6 @@ export function GroupList({course, week}: GroupListProps) {
             courseId={course.id ?? 0}
             courseStatus={course.status ?? 0}
             courseType={course.type ?? COURSE_TYPE.normal}
-            onPressComplete={onPressComplete}
           />
         )}
         stickySectionHeadersEnabled

@@ -4,7 +4,6 @@ import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {FeedCourseData} from '@/api/feed/records';
-import {productOf} from '@/components/course/banners/targets';
 import {sendOrderLead} from '@/components/course/enrolment/orderLead';
 import {feedCourseKeys} from '@/components/feed/FeedCourse/useFeedCourse';
 import {type PageData, type PageMessage, pageName} from '@/components/WebPage/messages';
@@ -77,14 +76,12 @@ export function WebViewRegisterTrialCourse({
 
   async function order(data: PageData) {
     log('landing_page_submit', data.url);
-    const vemaloProductId = offer.vemaloProductId || productOf(Number(courseId));
     const send = () =>
-      sendOrderLead({...offer, vemaloProductId}, {week, childAge}, data).then(
+      sendOrderLead(offer, {week, childAge}, data).then(
         answer => answer?.status !== 0,
         () => false,
       );
-    const isSent = vemaloProductId ? await whileBusy(send) : false;
-    if (!isSent) showToast({message: 'Đăng ký thất bại!'});
+    if (!(await whileBusy(send))) showToast({message: 'Đăng ký thất bại!'});
   }
 
   async function followLink(link: unknown) {

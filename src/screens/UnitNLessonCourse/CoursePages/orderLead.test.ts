@@ -1,6 +1,9 @@
 import {maskSecretsInUrl} from '@/api/maskSecrets';
-import {leadText} from '@/components/course/enrolment/orderLead';
+import {request} from '@/api/request';
+import {leadText, sendOrderLead} from '@/components/course/enrolment/orderLead';
 import {Storage} from '@/session/Storage';
+
+jest.mock('@/api/request');
 
 const family = {week: 20, childAge: '3 tháng tuổi'};
 
@@ -20,4 +23,16 @@ it('keeps its query out of the log', () => {
   expect(maskSecretsInUrl('https://a.vn/api/order/add?sec=key&phone=09')).toBe(
     'https://a.vn/api/order/add?sec=***&phone=***',
   );
+});
+
+it.each([
+  ['the product of its offer', {courseId: 31, vemaloProductId: 5}, '5'],
+  ["the course's product", {courseId: 31}, '12'],
+  ['nothing that no product sells', {courseId: 9}, undefined],
+])('orders %s', async (_case, offer, product) => {
+  jest.mocked(request).mockReset();
+  Storage.configCourseProducts = [{courseId: 31, productId: 12}];
+  await sendOrderLead(offer, family, {}).catch(() => {});
+  const [address] = jest.mocked(request).mock.calls[0] ?? [];
+  expect(address && new URL(address).searchParams.get('product_id')).toBe(product);
 });

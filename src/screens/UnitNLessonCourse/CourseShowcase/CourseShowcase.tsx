@@ -1,5 +1,5 @@
 // A course of lessons: where the user stopped, its units, and the exercises at its end.
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
 import {useDispatch} from 'react-redux';
@@ -18,10 +18,13 @@ import {ActionButton} from '@/components/elements/ActionButton';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {SafeAreaView} from '@/components/elements/SafeAreaView';
+import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {COURSE_TYPE} from '@/config/constants/courses';
+import {EVENT} from '@/config/constants/events';
 import {type ScreenProps, showToast} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
+import {useComponentDidAppear} from '@/navigation/hooks';
 import type {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 import {askWorker} from '@/store/askWorker';
@@ -58,6 +61,16 @@ export function CourseShowcase({
   courseType,
 }: ScreenProps<typeof Screens.CourseShowcase>) {
   const {data: course, isLoading, hasFailed, retry} = useCourse(courseId);
+  // The practices of a school lesson complete it, when the service says so.
+  const hasPractised = useRef(false);
+  useAppEvent(EVENT.completeDailyPractice, () => {
+    hasPractised.current = true;
+  });
+  useComponentDidAppear(() => {
+    if (hasPractised.current) retry();
+    hasPractised.current = false;
+  }, componentId);
+
   const scrollValue = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({contentOffset}) => {
     scrollValue.value = contentOffset.y;
@@ -72,8 +85,8 @@ export function CourseShowcase({
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.page}>
-        {isLoading && <ProgressBar />}
-        {hasFailed && (
+        {isLoading && !course && <ProgressBar />}
+        {hasFailed && !course && (
           <EmptyList
             type="product"
             label="Đã xảy ra lỗi, vui lòng thử lại sau!'"
@@ -116,7 +129,7 @@ export function CourseShowcase({
           title={inCourse.courseName}
           image={course?.image ?? ''}
           courseType={courseType}
-          isLoading={isLoading}
+          isLoading={isLoading && !course}
           scrollValue={scrollValue}
           onPressBack={() => goBack(componentId)}
         />

@@ -3,6 +3,7 @@ import {useEffect, useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {listOf} from '@/api/records';
 import {HeaderDailyPractice} from '@/components/course/HeaderDailyPractice';
+import {useEnrolment} from '@/components/course/useEnrolment';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {SafeAreaView} from '@/components/elements/SafeAreaView';
 import {TextMarkDown} from '@/components/elements/TextMarkDown';
@@ -23,7 +24,8 @@ import {remindToFinish} from './leaving';
 import {lessonOf, useLesson} from './useLesson';
 import {useReadingTime} from './useReadingTime';
 
-export function CourseLessonPost(props: ScreenProps<typeof Screens.CourseLessonPost>) {
+export function CourseLessonPost(opened: ScreenProps<typeof Screens.CourseLessonPost>) {
+  const props = useEnrolment(opened);
   const {componentId, lessonId, courseId, unitId, courseStatus, postType} = props;
   const load = useLesson(lessonId);
   const lesson = lessonOf(load);

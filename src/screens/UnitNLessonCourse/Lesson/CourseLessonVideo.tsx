@@ -6,6 +6,7 @@ import {ExercisesShowcase} from '@/components/course/courseShowcase/ExercisesSho
 import {HeaderCourse} from '@/components/course/courseShowcase/HeaderCourse';
 import {NextLessonShowcase} from '@/components/course/courseShowcase/NextLessonShowcase';
 import {HeaderDailyPractice} from '@/components/course/HeaderDailyPractice';
+import {useEnrolment} from '@/components/course/useEnrolment';
 import {useVideoAddress} from '@/components/course/useVideoAddress';
 import {resumePosition} from '@/components/course/watching';
 import {ProgressBar} from '@/components/elements/ProgressBar';
@@ -23,7 +24,8 @@ import {LessonMissing} from './LessonMissing';
 import {lessonOf, useLesson} from './useLesson';
 import {useWatching} from './useWatching';
 
-export function CourseLessonVideo(props: ScreenProps<typeof Screens.CourseLessonVideo>) {
+export function CourseLessonVideo(opened: ScreenProps<typeof Screens.CourseLessonVideo>) {
+  const props = useEnrolment(opened);
   const {componentId, courseId, courseName, courseStatus, courseVemaloId, unitId = 0} = props;
   const dispatch = useDispatch();
   const player = useRef<ContextVideo>(null);

@@ -9,8 +9,8 @@ import type {
   PracticeRatings,
   SuggestedPractices,
 } from '@/api/practice/records';
+import {postLessonPracticeComplete} from '@/api/practice/requests';
 import type {Id} from '@/api/records';
-import {request} from '@/api/request';
 import {failureOf, reasonOf, serviceWorker} from '../../serviceCall';
 import {on, type Workers} from '../../workers';
 import * as actions from '../actions';
@@ -68,12 +68,8 @@ const onGetPracticesOfLesson = serviceWorker({
 });
 
 function* onSubmitMark({payload}: ReturnType<typeof actions.submitPracticeAction.request>) {
-  const address = getRequestUrl(url.practices, {
-    parentId: payload.practiceId,
-    action: url.complete,
-  });
-  const send = () => withAnswer(request(address, 'POST', {mark: payload.mark}));
-  const {callbackSuccess, callbackError} = payload;
+  const {practiceId, mark, callbackSuccess, callbackError} = payload;
+  const send = () => withAnswer(postLessonPracticeComplete(practiceId, mark));
   yield* callCourses(send, {...actions.submitPracticeAction, callbackSuccess, callbackError});
 }
 

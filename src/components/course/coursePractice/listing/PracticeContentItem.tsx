@@ -1,4 +1,4 @@
-import {memo, useState} from 'react';
+import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {OnPracticeSubmit, PracticeRecord} from '@/api/practice/records';
 import {type Id, listOf} from '@/api/records';
@@ -17,6 +17,7 @@ import {Colors, Typography} from '@/theme';
 import {IconAssets} from '@/theme/IconAssets';
 import {isPracticeLocked, practiceTraits} from '../rules';
 import {PracticeIndicator} from './PracticeIndicator';
+import {useNewMarks} from './useNewMarks';
 
 /** What all rows of a list have in common. */
 export type PracticeRowContext = Pick<
@@ -40,7 +41,7 @@ type PracticeContentItemProps = PracticeRowContext & {
   onPressComplete?: (item: PracticeRecord, passed: boolean) => void;
 };
 
-/** One practice of a list. It opens the practice, and hears from it when it is completed. */
+/** One practice of a list. It opens the practice, and tells when that was completed from here. */
 export const PracticeContentItem = memo(function PracticeContentItem({
   item,
   courseId,
@@ -54,18 +55,14 @@ export const PracticeContentItem = memo(function PracticeContentItem({
   ...days
 }: PracticeContentItemProps) {
   const practiceId = item.id ?? 0;
-  // By id, since the row is given the practices of other days too.
-  const [submittedMarks, setSubmittedMarks] = useState<Record<number, number>>({});
-  const submittedMark = submittedMarks[practiceId];
-  const isCompleted = Boolean(item.isCompleted) || submittedMark !== undefined;
+  const newMark = useNewMarks()[practiceId];
+  const isCompleted = Boolean(item.isCompleted) || newMark !== undefined;
   const isEnglish = courseType === COURSE_TYPE.englishPractice;
   const isTooEarly = isEnglish && !isQualified;
   const isLocked = isPracticeLocked(courseStatus, item.trial);
 
-  const onSubmitCallback: OnPracticeSubmit = (mark, passed) => {
-    setSubmittedMarks(marks => ({...marks, [practiceId]: mark ?? 0}));
+  const onSubmitCallback: OnPracticeSubmit = (_mark, passed) =>
     onPressComplete?.(item, Boolean(passed));
-  };
 
   const onPressStart = useLatestCallback(() => {
     const traits = practiceTraits(practiceId, courseId, courseStatus);
@@ -104,7 +101,7 @@ export const PracticeContentItem = memo(function PracticeContentItem({
           isTooEarly={isTooEarly}
           isLocked={isLocked}
           isCompleted={isCompleted}
-          mark={isEnglish ? (submittedMark ?? item.mark ?? 0) : undefined}
+          mark={isEnglish ? (newMark ?? item.mark ?? 0) : undefined}
         />
       </View>
     </TapArea>

@@ -1,25 +1,28 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import type {PracticeRecord} from '@/api/practice/records';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {useNewMarks} from './useNewMarks';
 
 export type OnCompletePractice = (done: number, total: number, passed: boolean) => void;
 
-/** Counts the completed practices of a day. Each practice counts once, whichever days are shown. */
+/**
+ * How much of a day is done, wherever it was done. `count` tells of a practice that was completed
+ * from this list, once, whichever days are shown.
+ */
 export function useDayProgress(practices: PracticeRecord[], onComplete?: OnCompletePractice) {
-  const completedPracticeIdSet = useRef(new Set<number>()).current;
-  const [added, setAdded] = useState<number[]>([]);
-  const isDone = ({id, isCompleted}: PracticeRecord) => isCompleted || added.includes(id ?? 0);
-  const done = practices.filter(isDone).length;
+  const marks = useNewMarks();
+  const told = useRef(new Set<number>()).current;
+  const isDone = ({id, isCompleted}: PracticeRecord) => isCompleted || (id ?? 0) in marks;
   const total = practices.length || 1;
-  for (const {id, isCompleted} of practices) if (isCompleted) completedPracticeIdSet.add(id ?? 0);
+  for (const {id, isCompleted} of practices) if (isCompleted) told.add(id ?? 0);
 
   const count = useLatestCallback((practice: PracticeRecord, passed: boolean) => {
     const id = practice.id ?? 0;
-    if (completedPracticeIdSet.has(id)) return;
-    completedPracticeIdSet.add(id);
-    setAdded(ids => [...ids, id]);
-    onComplete?.(done + 1, total, passed);
+    if (told.has(id)) return;
+    told.add(id);
+    const done = practices.filter(one => one.id === id || isDone(one)).length;
+    onComplete?.(done, total, passed);
   });
 
-  return {ratio: done / total, count};
+  return {ratio: practices.filter(isDone).length / total, count};
 }

@@ -4,14 +4,12 @@ import {useDispatch} from 'react-redux';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {claimPoints} from '@/components/loyalty/claimPoints';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import {EVENT} from '@/config/constants/events';
 import {pushModal, type ScreenProps, showToast} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import {isLogin, showLogin} from '@/navigation/guards';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {host} from '@/platform/navigation';
-import {Services} from '@/session/services';
 import {setCompletePractice} from '@/store/practice/actions';
 
 const tellFailure = () => showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
@@ -43,7 +41,6 @@ export function useGameEnd({
       ...practiceTraits(practiceId, courseId, courseStatus),
       percent_complete: '100',
     });
-    Services.EventEmitter.emit(EVENT.completeDailyPractice, practiceId);
     if (!isCompleted && practiceId !== undefined) claimPoints({practiceId}, opener);
   }
 
