@@ -131,7 +131,7 @@ test('a refused order can be placed again, one without an answer not twice', asy
 
   restore();
   await app.press('Đặt hàng');
-  await app.see('Bạn chưa có sản phẩm nào trong giỏ');
+  await expect(app.button('Xem giỏ hàng')).toBeVisible();
   expect(app.calls.all(ORDER)).toHaveLength(2);
 });
 

@@ -73,6 +73,7 @@ test('pages through a category without growing, and goes back up at a press on i
     return page.locator('*').count();
   };
   const early = await nodesAt(40);
+  await nodesAt(100);
   expect(await nodesAt(160)).toBeLessThan(early + 300);
 
   await app

@@ -1,5 +1,6 @@
 import {userLeft} from '@/session/owner';
 import {anAnswer} from '@/testing/builders';
+import {sleep} from '@/utils/timing';
 import {Refusal} from './envelope';
 import {sendOrFind, sendOrFindNew} from './sendOrFind';
 
@@ -56,6 +57,21 @@ it.each<[string, {id: number}[] | undefined, {id: number}[], unknown]>([
   const sending = sendOrFindNew<{id: number}>(broken, readBefore).catch(() => 'failed');
   await jest.advanceTimersByTimeAsync(20_000);
   expect(await sending).toEqual(result);
+});
+
+it('sends before a slow line has brought the list, and compares with it all the same', async () => {
+  const lists = [[{id: 1}], [{id: 2}, {id: 1}]];
+  async function fetchList() {
+    const list = lists.shift() ?? [];
+    await sleep(3000);
+    return anAnswer(list);
+  }
+  const send = jest.fn(broken);
+  const sending = sendOrFindNew<{id: number}>(send, fetchList);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(send).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await sending).toEqual({status: 1, data: {id: 2}});
 });
 
 it('sends nothing for a user who has left while the list was read', async () => {

@@ -9,6 +9,8 @@ import type {Id} from './records';
 /** The service may still be at work when the line breaks, so it is asked several times. */
 const PAUSES = [500, 1500, 2000];
 const LONGEST_LOOK = 5000;
+/** A read that goes out so long before a write reaches the service first, however late its answer is. */
+const HEAD_START = 2000;
 
 /**
  * Sends a write that must not be made twice. Without an answer it may have worked all the same: `find`
@@ -36,15 +38,25 @@ export async function sendOrFind<Result>(
   return sending;
 }
 
-/** The same where only a comparison with what there was before tells whether the write has worked. */
+/**
+ * The same where only a comparison with what there was before tells whether the write has worked. On a
+ * slow line the answer about that may come after the write has gone out.
+ */
 export async function sendOrCompare<State, Result>(
   send: () => Promise<Result>,
   read: () => Promise<State>,
   compare: (before: State, after: State) => Result | undefined,
 ): Promise<Result> {
-  const before = await forThisUser()(() => settleWithin(LONGEST_LOOK, read()));
-  if (before === undefined) return send();
-  return sendOrFind(send, async () => compare(before, await read()));
+  let isUnreadable = false;
+  const before = read().catch(() => {
+    isUnreadable = true;
+  });
+  await forThisUser()(() => settleWithin(HEAD_START, before));
+  if (isUnreadable) return send();
+  return sendOrFind(send, async () => {
+    const known = await before;
+    return known ? compare(known, await read()) : undefined;
+  });
 }
 
 /**

@@ -2,8 +2,9 @@ import {METHOD_PAYMENT} from '@/config/constants/shop';
 import {anAnswer, aRefusal} from '@/testing/builders';
 import {post} from '../client';
 import {request} from '../request';
-import {addOnce, orderOnce} from './once';
+import {addOnce, changeVariantOnce, orderOnce, removeCouponOnce} from './once';
 import type {NewOrder} from './orderBody';
+import {sendAddressRemoval} from './requests';
 
 jest.mock('../request');
 jest.mock('../client');
@@ -44,6 +45,43 @@ it.each<[string, unknown, unknown]>([
   });
   const added = addOnce({productId: '11', numberProductIncrement: 1});
   expect(await ended(added)).toEqual(data ? anAnswer(data) : 'failed');
+});
+
+it.each<[string, object, boolean]>([
+  ['has come', {...line(11, 1), sku: {name: 'Lốc 3 gói'}}, true],
+  ['is the old one', {...line(11, 1), sku: {name: '1 gói'}}, false],
+  ['is on another line', {...line(12, 1), sku: {name: 'Lốc 3 gói'}}, false],
+])('tells of a lost change whether the variant %s', async (_name, product, isMade) => {
+  cart = {id: 7, items: [], bundle: [{id: 1, products: [product]}]};
+  const before = {lineId: 111, variantName: '1 gói'};
+  const changed = changeVariantOnce(() => Promise.reject(), before);
+  expect(await ended(changed)).toEqual(isMade ? anAnswer(cart) : 'failed');
+});
+
+it.each([
+  ['without the coupon', {id: 7, coupons: [{id: 42}]}, {status: 1}],
+  ['that still has it', {id: 7, coupons: [{id: 41}]}, 'failed'],
+  ['that is none', null, 'failed'],
+])('finds a lost removal by a cart %s', async (_name, after, result) => {
+  jest.mocked(request).mockImplementation(async (address, method) => {
+    if (method === 'POST') throw undefined;
+    expect(address).toContain('selectedProductIds');
+    return anAnswer(after);
+  });
+  const removed = removeCouponOnce({idCart: 7, idCoupon: 41, selectedProductIds: [111]});
+  expect(await ended(removed)).toEqual(result);
+});
+
+it.each([
+  ['no longer holds it', [{id: 62}], {status: 1}],
+  ['still holds it', [{id: 61}, {id: 62}], 'failed'],
+  ['could not be read', null, 'failed'],
+])('takes an address for deleted only when the book %s', async (_name, book, result) => {
+  jest.mocked(request).mockImplementation(async (_address, method) => {
+    if (method === 'POST') throw undefined;
+    return anAnswer(book);
+  });
+  expect(await ended(sendAddressRemoval(61))).toEqual(result);
 });
 
 const {cod, credit} = METHOD_PAYMENT;

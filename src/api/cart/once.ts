@@ -1,15 +1,18 @@
-// What would be bought twice if its answer were lost and the buyer pressed again.
+// The buyer's changes whose answer may be lost: what would be bought twice if she pressed again, and
+// what the cart would go on showing as it was.
 import {METHOD_PAYMENT, ORDER_LIST_STATUS} from '@/config/constants/shop';
+import type {ApiResponse} from '../config';
 import {accepted, acceptedList} from '../envelope';
 import {type Id, listOf} from '../records';
 import {sendOrCompare, sendOrFind} from '../sendOrFind';
 import type {NewOrder} from './orderBody';
-import type {AddToCartParams, CartRecord} from './records';
+import type {AddToCartParams, CartRecord, CartSelection} from './records';
 import {
   fetchCart,
   fetchOrders,
   type QuantityChange,
   sendCartAddition,
+  sendCouponRemoval,
   sendOrder,
   sendQuantityChange,
 } from './requests';
@@ -48,6 +51,32 @@ export const changeQuantityOnce = (change: QuantityChange, quantity: number) =>
       const cart = cartIn(answer);
       const line = linesOf(cart).find(({id}) => id === change.cartItemId);
       return cart.id && (line ? (line.quantity ?? 1) : 0) === quantity ? answer : undefined;
+    },
+  );
+
+/** The line that gets another variant, and the name of the one that it has. */
+export type VariantBefore = {lineId: number; variantName?: string | null};
+
+/** Resolves with the cart, whose lines name their variants. */
+export const changeVariantOnce = (
+  send: () => Promise<ApiResponse>,
+  {lineId, variantName}: VariantBefore,
+) =>
+  sendOrFind(send, async () => {
+    const answer = await fetchCart({});
+    const name = linesOf(cartIn(answer)).find(({id}) => id === lineId)?.sku?.name;
+    return name && name !== variantName ? answer : undefined;
+  });
+
+export type CouponRemoval = CartSelection & {idCart: number; idCoupon: number};
+
+/** A cart names only the coupons of the selected goods. */
+export const removeCouponOnce = ({idCart, idCoupon, ...selection}: CouponRemoval) =>
+  sendOrFind(
+    () => sendCouponRemoval(idCart, idCoupon),
+    async () => {
+      const {id, coupons} = cartIn(await fetchCart(selection));
+      return id && !listOf(coupons).some(one => one.id === idCoupon) ? {status: 1} : undefined;
     },
   );
 

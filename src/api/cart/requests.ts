@@ -2,6 +2,7 @@
 import {get, post} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {acceptedList} from '../envelope';
 import {type Id, listOf} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
@@ -179,4 +180,10 @@ export const sendAddressChange = (addressId: number, fields: AddressFields) =>
   );
 
 export const sendAddressRemoval = (addressId: number) =>
-  send(getRequestUrl(url.bookAddresses, {partial: 'delete', subId: addressId}));
+  sendOrFind(
+    () => send(getRequestUrl(url.bookAddresses, {partial: 'delete', subId: addressId})),
+    async () =>
+      acceptedList(await fetchAddresses()).some(({id}) => id === addressId)
+        ? undefined
+        : {status: 1},
+  );

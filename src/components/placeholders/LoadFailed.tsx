@@ -4,10 +4,15 @@ import {ActionButton} from '@/components/elements/ActionButton';
 import {Button} from '@/components/elements/Button';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
+import {signInAgain} from '@/navigation/signInAgain';
+import {hasSignInEnded} from '@/session/endedSignIn';
 import {Colors, Typography} from '@/theme';
 
 const MESSAGE = 'Đã xảy ra lỗi, vui lòng thử lại sau!';
 const RETRY = 'Thử lại';
+
+/** No read succeeds for someone whose sign-in has ended. */
+const retryOrSignIn = (retry: () => void) => (hasSignInEnded() ? signInAgain() : retry());
 
 type LoadFailedProps = {
   onRetry: () => void;
@@ -28,7 +33,7 @@ export const LoadFailed = ({onRetry, message = MESSAGE, onBack, style}: LoadFail
       <ActionButton
         title={RETRY}
         enabledColor={Colors.primaryA500}
-        onPress={onRetry}
+        onPress={() => retryOrSignIn(onRetry)}
         style={styles.button}
         textStyle={Typography['14b']}
       />
@@ -40,7 +45,12 @@ export const LoadFailed = ({onRetry, message = MESSAGE, onBack, style}: LoadFail
 export const LoadFailedRow = ({onRetry, style}: Pick<LoadFailedProps, 'onRetry' | 'style'>) => (
   <View role="alert" style={[styles.row, style]}>
     <Text style={styles.rowMessage}>{MESSAGE}</Text>
-    <Button label={RETRY} onPress={onRetry} labelStyle={styles.link} style={styles.rowButton} />
+    <Button
+      label={RETRY}
+      onPress={() => retryOrSignIn(onRetry)}
+      labelStyle={styles.link}
+      style={styles.rowButton}
+    />
   </View>
 );
 

@@ -1,3 +1,4 @@
+import {sleep} from '@/utils/timing';
 import {logEvent, logScreenView} from './index';
 
 it('sends events in one batch, and again when the service was away', async () => {
@@ -19,6 +20,20 @@ it('sends events in one batch, and again when the service was away', async () =>
     ['post_like', 'screen_view'],
     ['post_like', 'screen_view', 'post_click'],
   ]);
+});
+
+it('does not hold back what is logged while a batch is slow to arrive', async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = jest.fn(async () => {
+    await sleep(3000);
+    return {ok: true, json: async () => ({})};
+  }) as never;
+  await logEvent('post_like');
+  await jest.advanceTimersByTimeAsync(1000);
+  await logEvent('post_click');
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(fetch).toHaveBeenCalledTimes(2);
+  await jest.advanceTimersByTimeAsync(3000);
 });
 
 it('is not stopped by the limit that a browser sets for what outlives its page', async () => {

@@ -42,11 +42,13 @@ async function send(): Promise<void> {
   sending = true;
   const batch = waiting;
   waiting = [];
+  let delay = BATCH_DELAY;
   try {
     await postToService('events', batch);
   } catch {
     waiting = [...batch, ...waiting].slice(-MOST_WAITING);
+    delay = RETRY_DELAY;
   }
   sending = false;
-  if (waiting.length > 0) sendAfter(RETRY_DELAY);
+  if (waiting.length > 0) sendAfter(delay);
 }

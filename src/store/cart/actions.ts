@@ -1,5 +1,6 @@
 // Action creators of the cart, its coupons and the order. No slice keeps what they bring but the
 // count: screens take their results from the callbacks.
+import type {CouponRemoval, VariantBefore} from '@/api/cart/once';
 import type {NewOrder} from '@/api/cart/orderBody';
 import type {
   AddToCartParams,
@@ -37,13 +38,13 @@ export const updateQualityProduct = cartAction<
   {params: QuantityChange; quantity: number} & Replies
 >('UPDATE_QUALITY_PRODUCT');
 
-export const updateProductVariantInCart = cartAction<VariantChange & Replies>(
+export const updateProductVariantInCart = cartAction<VariantChange & VariantBefore & Replies>(
   'UPDATE_PRODUCT_VARIANT_IN_CART',
 );
 
-export const updateBundleProductVariantInCart = cartAction<BundleVariantChange & Replies>(
-  'UPDATE_BUNDLE_PRODUCT_VARIANT_IN_CART',
-);
+export const updateBundleProductVariantInCart = cartAction<
+  BundleVariantChange & VariantBefore & Replies
+>('UPDATE_BUNDLE_PRODUCT_VARIANT_IN_CART');
 
 export const getNumberProductInCart = cartAction<void, {itemInCart: number}>(
   'UPDATE_NUMBER_PRODUCT_IN_CART',
@@ -80,9 +81,7 @@ export const validateMultipleCoupons = cartAction<
   CouponContext & {couponCodes: string[]} & Replies
 >('VALIDATE_MULTIPLE_COUPONS', 'VALIDATE_COUPON');
 
-export const deleteCoupon = cartAction<{idCart: number; idCoupon: number} & Replies>(
-  'DELETE_COUPON',
-);
+export const deleteCoupon = cartAction<CouponRemoval & Replies>('DELETE_COUPON');
 
 export const deleteMultipleCoupons = cartAction<{idCart: number; idCoupons: number[]} & Replies>(
   'DELETE_MULTIPLE_COUPONS',

@@ -1,7 +1,13 @@
 // Carries the operations of the cart and its coupons to the service.
 import {put, select} from 'redux-saga/effects';
 import type {ApiResponse} from '@/api';
-import {addOnce, changeQuantityOnce, orderOnce} from '@/api/cart/once';
+import {
+  addOnce,
+  changeQuantityOnce,
+  changeVariantOnce,
+  orderOnce,
+  removeCouponOnce,
+} from '@/api/cart/once';
 import * as service from '@/api/cart/requests';
 import {clearCartVoucherReminder} from '../feed/reminder';
 import type {RootState} from '../reducer';
@@ -51,12 +57,12 @@ export const cartWorkers = {
   ),
   watchUpdateCartItemVariant: operation(
     actions.updateProductVariantInCart,
-    service.sendVariantChange,
+    change => changeVariantOnce(() => service.sendVariantChange(change), change),
     {passesMessage},
   ),
   watchUpdateBundleCartItemVariant: operation(
     actions.updateBundleProductVariantInCart,
-    service.sendBundleVariantChange,
+    change => changeVariantOnce(() => service.sendBundleVariantChange(change), change),
     {passesMessage},
   ),
   watchOnUpdateMethodPayment: operation(actions.updateMethodPayment, service.sendPaymentMethod),
@@ -82,11 +88,7 @@ export const cartWorkers = {
   watchValidateMultipleCoupons: operation(actions.validateMultipleCoupons, cart =>
     whenAllAnswered(cart.couponCodes.map(code => service.sendCouponCode(code, cart))),
   ),
-  watchDeleteCoupon: operation(
-    actions.deleteCoupon,
-    ({idCart, idCoupon}) => service.sendCouponRemoval(idCart, idCoupon),
-    {passesMessage},
-  ),
+  watchDeleteCoupon: operation(actions.deleteCoupon, removeCouponOnce, {passesMessage}),
   watchDeleteMultipleCoupon: operation(actions.deleteMultipleCoupons, ({idCart, idCoupons}) =>
     whenAllAccepted(idCoupons.map(id => service.sendCouponRemoval(idCart, id))),
   ),

@@ -64,7 +64,11 @@ export async function removeCoupon(
   const isRemoved = await inTurn(
     async () => {
       if (!copy.get().cart?.coupons.some(({id}) => id === idCoupon)) return true;
-      const reply = await perform(dispatch, deleteCoupon, {idCart, idCoupon});
+      const reply = await perform(dispatch, deleteCoupon, {
+        idCart,
+        idCoupon,
+        ...copy.get().selection,
+      });
       copy.doubt({hasChanged: reply.type === 'accepted'});
       if (reply.type !== 'accepted') return false;
       coverScreen();

@@ -60,7 +60,7 @@ export function CartCheckout({
   useEffect(() => void loadOnOpening(), []);
 
   return (
-    <CartFrame view={view} onRetry={load}>
+    <CartFrame view={view} onRetry={load} onPressCart={() => goBack(componentId)}>
       {cart => (
         <>
           <ScrollView

@@ -10,7 +10,7 @@ import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {createCartOrder, getNumberProductInCart, updateMethodPayment} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
-import {SOMETHING_FAILED} from '../frame/messages';
+import {CART_HAS_CHANGED, SOMETHING_FAILED} from '../frame/messages';
 import {HOME_BUTTON_ID} from '../OrderResult/homeButton';
 import type {CartView} from '../session/cartCopy';
 import {isEmptyCart} from '../session/cartRecord';
@@ -21,7 +21,6 @@ import {openAddressBook} from './detours';
 
 const REFUSED = 'Đơn hàng bị từ chối';
 const UNANSWERED = 'Xảy ra lỗi khi tạo đơn hàng';
-const CART_HAS_CHANGED = 'Giỏ hàng vừa được cập nhật, mẹ xem lại trước khi đặt hàng nhé';
 
 type Choices = {note: string; method: number};
 

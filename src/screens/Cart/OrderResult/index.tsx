@@ -1,9 +1,11 @@
+import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useBackKey} from '@/components/hooks/useBackKey';
 import {Navigation, pushSingleScreen, type ScreenProps} from '@/navigation';
 import {useNavigationButtonPressed} from '@/navigation/hooks';
 import {popScreen} from '@/navigation/popScreen';
 import {Screens} from '@/navigation/Screens';
+import {onSignedInAgain} from '@/session/endedSignIn';
 import {Storage} from '@/session/Storage';
 import {Colors} from '@/theme';
 import {HOME_BUTTON_ID} from './homeButton';
@@ -23,6 +25,11 @@ export function CartOrderResult({
   const goHome = () => void Navigation.popToRoot(componentId).catch(() => {});
   useNavigationButtonPressed(({buttonId}) => buttonId === HOME_BUTTON_ID && goHome(), componentId);
   useBackKey(errorMessage ? undefined : goHome);
+  // Her sign-in may have ended with the order. After the next one she finds what she was ordering.
+  useEffect(
+    () => (errorMessage ? onSignedInAgain(() => void popScreen(componentId)) : undefined),
+    [errorMessage, componentId],
+  );
 
   if (errorMessage) {
     return (

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {priceText} from '@/components/products/price';
+import {requireLogin} from '@/navigation';
 import {Colors, Typography} from '@/theme';
 import {MainButton} from './MainButton';
 
@@ -30,7 +31,11 @@ export function BoxPayment({total, discount, isUnknown, textBtnBuy, onPressBuy}:
         )}
       </View>
       <View style={styles.half}>
-        <MainButton title={textBtnBuy} onPress={onPressBuy} style={styles.button} />
+        <MainButton
+          title={textBtnBuy}
+          onPress={() => requireLogin(onPressBuy)}
+          style={styles.button}
+        />
       </View>
     </View>
   );

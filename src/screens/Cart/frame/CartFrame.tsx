@@ -5,6 +5,7 @@ import type {CartRecord} from '@/api/cart/records';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {backToTabRoot, Navigation} from '@/navigation';
@@ -15,17 +16,23 @@ import {Colors, Typography} from '@/theme';
 import type {CartView} from '../session/cartCopy';
 import {isEmptyCart} from '../session/cartRecord';
 import {MainButton} from './MainButton';
+import {CART_HAS_CHANGED} from './messages';
 
 type CartFrameProps = {
   view: CartView;
   onRetry: () => void;
+  /** Leads to the whole cart, where the view holds only a part of it. */
+  onPressCart?: () => void;
   /** Draws a cart that has something in it. */
   children: (cart: CartRecord) => ReactNode;
 };
 
 /** What the cart screen and the checkout share: the header, and the states without goods. */
-export function CartFrame({view: {cart, isLoading}, onRetry, children}: CartFrameProps) {
+export function CartFrame({view, onRetry, onPressCart, children}: CartFrameProps) {
+  const {cart, isLoading} = view;
   const {componentId} = useNavigationContext();
+  const holdsMore = useSelector(selectItemInCart) > 0;
+  useRetryOnReturn(!isLoading && !cart, onRetry);
 
   function continueShopping() {
     Navigation.popToRoot(componentId).catch(() => {});
@@ -36,9 +43,13 @@ export function CartFrame({view: {cart, isLoading}, onRetry, children}: CartFram
     if (isLoading) return <ProgressBar style={styles.loading} />;
     if (!cart) return <LoadFailed onRetry={onRetry} />;
     if (!isEmptyCart(cart)) return children(cart);
+    const [label, title, onPress] =
+      onPressCart && holdsMore
+        ? [CART_HAS_CHANGED, 'Xem giỏ hàng', onPressCart]
+        : ['Bạn chưa có sản phẩm nào trong giỏ', 'Tiếp tục mua sắm', continueShopping];
     return (
-      <EmptyList type="cart" label="Bạn chưa có sản phẩm nào trong giỏ" labelStyle={styles.empty}>
-        <MainButton title="Tiếp tục mua sắm" onPress={continueShopping} style={styles.button} />
+      <EmptyList type="cart" label={label} labelStyle={styles.empty}>
+        <MainButton title={title} onPress={onPress} style={styles.button} />
       </EmptyList>
     );
   }

@@ -173,9 +173,10 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
       return unsentIds().length === 0 || change(sendUnsent);
     },
 
-    changeVariant(cartItemId: number, {productId, isProductKey}: CartItem, variantId: number) {
+    changeVariant(cartItemId: number, line: CartItem, variantId: number) {
       if (!copy.get().cart?.id) return;
-      const variant = {cartItemId, variantId};
+      const {id: lineId, productId, isProductKey, sku} = line;
+      const variant = {cartItemId, variantId, lineId, variantName: sku?.name};
       change(async () => {
         await copy.ensureLines();
         return conclude(
