@@ -11,11 +11,14 @@ config.cacheVersion += settingsStamp();
 // Libraries bring these into every bundle, but a browser never runs them: the gesture handler's
 // former engine, and a version check for developers. They weigh 17 KB compressed.
 const UNUSED = /\/web_hammer\/|\/scripts\/validate-worklets-version$/;
+// The rest of this library comes as another module format, so that its core would come twice.
+const SAGA_EFFECTS = /^(@redux-saga\/core|redux-saga)\/effects$/;
 const IMPORT_LATER = require.resolve('./src/platform/sharedCode/importLater.web.ts');
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && !context.dev) {
     if (UNUSED.test(name)) return {type: 'empty'};
+    if (SAGA_EFFECTS.test(name)) return {type: 'sourceFile', filePath: require.resolve(name)};
     const isImportCall = name === config.transformer.asyncRequireModulePath;
     if (isImportCall && context.originModulePath !== IMPORT_LATER) {
       return {type: 'sourceFile', filePath: IMPORT_LATER};

@@ -160,6 +160,14 @@ it('keeps the current stack in step with the tab that the program selects', () =
   expect(Storage.currentScreenStackId).toBe('StackStudy');
 });
 
+it('leads back to the sign-in when a link was opened over it', () => {
+  host.isOpen.mockReturnValueOnce(false);
+  Storage.currentScreenStackId = 'StackLogin';
+  backToTabRoot(1);
+  expect(host.popToRoot).toHaveBeenCalledWith('StackLogin');
+  expect(Storage.currentScreenStackId).toBe('StackLogin');
+});
+
 it('sets no badge for nothing', () => {
   setBadge(0);
   expect(host.mergeOptions).not.toHaveBeenCalled();

@@ -22,8 +22,15 @@ export function selectTab(index: number) {
   host.mergeOptions(TAB_ROOT_ID, {bottomTabs: {currentTabIndex: index}});
 }
 
-/** Selects a tab; what is open on it stays open. */
+/**
+ * Selects a tab; what is open on it stays open. A link may have opened the application over the sign-in
+ * or the onboarding, which come before the tabs: there it leads back to them.
+ */
 export function backToTabRoot(index: number = APP_BOTTOM_TAB_INDEX.feed) {
+  if (!host.isOpen(APP_STACK_ID.feed)) {
+    host.popToRoot(Storage.currentScreenStackId).catch(() => {});
+    return;
+  }
   Storage.currentScreenStackId = TAB_STACK_IDS[index] ?? Storage.currentScreenStackId;
   selectTab(index);
 }

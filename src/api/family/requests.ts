@@ -3,10 +3,11 @@ import {Storage} from '@/session/Storage';
 import {get, post, postDelete} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {accepted, acceptedList} from '../envelope';
 import type {PostRecord} from '../posts/records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
-import {sendOrFindNew} from '../sendOrFind';
+import {sendOrFind, sendOrFindNew} from '../sendOrFind';
 import type {
   BabyInfo,
   ChildEdit,
@@ -40,14 +41,28 @@ export const fetchPregnancyKnowledge = (id?: number) =>
 export const fetchPregnancyTopics = () =>
   request<ApiResponse<PregnancyTopic[]>>(ofPregnancy(url.getTopic));
 
+/** What the service says of the user's pregnancy, if a write without an answer has worked. */
+async function findPregnancy(hasWorked: (pregnancy: PregnancyInfo) => boolean) {
+  const answer = await fetchPregnancy();
+  return hasWorked(accepted(answer) ?? {}) ? answer : undefined;
+}
+
 export const sendDueDate = (body: {date: string; isDueDate: number; isSave: number}) =>
-  request<ApiResponse<PregnancyInfo>>(
-    getRequestUrl(url.users, {parentId: Storage.user?.id, partial: url.dueDate}),
-    'POST',
-    body,
+  sendOrFind(
+    () =>
+      request<ApiResponse<PregnancyInfo>>(
+        getRequestUrl(url.users, {parentId: Storage.user?.id, partial: url.dueDate}),
+        'POST',
+        body,
+      ),
+    () => findPregnancy(({dueDate}) => dueDate === body.date),
   );
 
-export const sendPregnancyDeletion = () => request(ofPregnancy(url.infoPregnant), 'DELETE');
+export const sendPregnancyDeletion = () =>
+  sendOrFind(
+    () => request<ApiResponse<PregnancyInfo>>(ofPregnancy(url.infoPregnant), 'DELETE'),
+    () => findPregnancy(({dueDate}) => !dueDate),
+  );
 
 export const fetchChildren = () => get<ApiResponse<ChildRecord[]>>(ofBaby(url.getListBaby));
 
@@ -60,7 +75,14 @@ export const sendNewChild = (body: {birthday: string; gender: number}) =>
 export const sendChildEdit = (babyId: number, edit: ChildEdit) =>
   post<ApiResponse<ChildRecord>>(ofChild(babyId, url.editInfoBaby), edit);
 
-export const sendChildRemoval = (babyId: number) => postDelete(ofChild(babyId, url.removeBaby));
+export const sendChildRemoval = (babyId: number) =>
+  sendOrFind<ApiResponse | undefined>(
+    () => postDelete(ofChild(babyId, url.removeBaby)),
+    async () => {
+      const isThere = acceptedList(await fetchChildren()).some(({id}) => id === babyId);
+      return isThere ? undefined : {status: 1};
+    },
+  );
 
 export const fetchNewbornTopics = () => get<ApiResponse<NewbornTopic[]>>(ofBaby(url.getTopic));
 
