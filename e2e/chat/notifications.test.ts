@@ -47,6 +47,12 @@ test('likes, comments, mentions and follows each lead to their screen', async ({
     await app.calls.sent(call);
     await app.pressBack();
   }
+
+  await app.pressTab('Tất cả');
+  await app.pressTab('Trang chủ');
+  await service.post('/api/v1/posts/3006/comment', {answerContent: 'Em mới đọc'}, other);
+  await app.pressTab(/^Thông báo/);
+  await expect(rowOf(app, 'Em mới đọc')).toBeVisible();
 });
 
 test('each kind of announcement has a screen of its own', async ({app, service}) => {

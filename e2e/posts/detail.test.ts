@@ -9,17 +9,14 @@ const RECOMMENDATIONS = 3202;
 
 const asNewUser = {as: 'new'} as const;
 
-/** How far the comments begin below the upper edge of the list, and how far it can still scroll. */
-const placeInList = (app: App) =>
+/** How far the comments begin below the upper edge of the list. */
+const commentsTop = (app: App) =>
   app.button(/^Thứ tự bình luận/).evaluate(order => {
     let list = order;
     while (list.parentElement && !/auto|scroll/.test(getComputedStyle(list).overflowY)) {
       list = list.parentElement;
     }
-    return {
-      commentsTop: Math.round(order.getBoundingClientRect().top - list.getBoundingClientRect().top),
-      isAtEnd: list.scrollHeight - list.clientHeight - list.scrollTop < 2,
-    };
+    return Math.round(order.getBoundingClientRect().top - list.getBoundingClientRect().top);
   });
 
 test('a notification opens the post at its comments, once, with the comment first', async ({
@@ -33,7 +30,7 @@ test('a notification opens the post at its comments, once, with the comment firs
   );
   const more = app.button('Xem thêm bình luận');
   await expect(more).toBeVisible();
-  await expect.poll(() => placeInList(app)).toMatchObject({commentsTop: 16});
+  await expect.poll(() => commentsTop(app)).toBe(16);
 
   await more.click();
   const pages = new RegExp(`/v1/posts/${BIRTH_STORY}/comments.*sortBy=highlight`);
@@ -46,7 +43,7 @@ test('a notification opens the post at its comments, once, with the comment firs
   await app.finger.scroll(-4000);
   await app.button('Thích').first().click();
   await app.calls.answered('/like');
-  expect((await placeInList(app)).commentsTop).toBeGreaterThan(100);
+  expect(await commentsTop(app)).toBeGreaterThan(100);
 
   const view = await app.events.logged('post_view');
   expect(view).toMatchObject({post_id: String(BIRTH_STORY), is_ad: 'false', post_position: 'null'});
@@ -102,8 +99,8 @@ test('the answer goes to whom the form names', async ({app, page}) => {
 
   await field.fill('Em cảm ơn\ncác chị nhiều ạ');
   await app.press('Gửi bình luận');
-  await app.see(/Vừa xong/);
-  await expect.poll(() => placeInList(app)).toMatchObject({isAtEnd: true});
+  await expect(app.textInFront('Vừa xong')).toBeInViewport({ratio: 1});
+  await expect.poll(() => commentsTop(app)).toBe(16);
 });
 
 test('a recommended page is described by its card, and opens', async ({app, page}) => {

@@ -70,9 +70,18 @@ async function storePhoto(photo: string): Promise<string> {
   return name;
 }
 
-/** A refusal has status 0 and must not pass for a deletion. */
-export const deletePost = (postId: Id): Promise<ApiResponse> =>
-  request(uri.deletePost(postId), 'DELETE');
+/**
+ * A refusal has status 0 and must not pass for a deletion. When the answer is lost, the post is looked
+ * for: a second deletion of one that has gone would be refused.
+ */
+export const deletePost = (
+  postId: Id,
+  send = (address: string): Promise<ApiResponse | undefined> => request(address, 'DELETE'),
+): Promise<ApiResponse | undefined> =>
+  sendOrFind(
+    () => send(uri.deletePost(postId)),
+    async () => (isNullOrEmpty(await fetchPost(postId)) ? {status: 1} : undefined),
+  );
 
 export async function fetchPostRelated(postId: Id, offset = 0): Promise<PostRecord[]> {
   const parts = {parentId: postId, partial: url.related};

@@ -45,7 +45,14 @@ const passMinute = () => act(() => jest.advanceTimersByTimeAsync(60_000));
 it.each([
   ['taken', () => Promise.resolve(answer(1)), true, ['Đã xoá bài viết!']],
   ['refused', () => Promise.resolve(answer(0)), false, ['Không thể xoá bài viết!']],
-  ['lost', () => Promise.reject(new Error('')), false, ['Không thể xoá bài viết!']],
+  ['cut off', () => Promise.reject(new Error('')), false, ['Không thể xoá bài viết!']],
+  [
+    'answered on a line that breaks',
+    (_address: string, method = 'GET') =>
+      method === 'DELETE' ? Promise.reject(new Error('')) : Promise.resolve(answer(0)),
+    true,
+    ['Đã xoá bài viết!'],
+  ],
 ])('marks a cached post as deleted until that is %s', async (_end, send, hasDeleted, messages) => {
   jest.mocked(request).mockImplementation(send);
   client.setQueryData(postKeys.detail(7), post);
@@ -54,11 +61,8 @@ it.each([
   act(() => result.current.deletePost());
   expect(cached()).toBe(true);
   await passMinute();
-  expect([cached(), toasts(), jest.mocked(request).mock.calls.length]).toEqual([
-    hasDeleted,
-    messages,
-    1,
-  ]);
+  const deletions = jest.mocked(request).mock.calls.filter(([, method]) => method === 'DELETE');
+  expect([cached(), toasts(), deletions.length]).toEqual([hasDeleted, messages, 1]);
 });
 
 it('follows only what the service has confirmed', async () => {
@@ -89,7 +93,7 @@ it('neither deletes nor follows later what fails without a connection', async ()
   await passMinute();
   onlineManager.setOnline(true);
   expect(client.getQueryData(postKeys.detail(7))).toEqual({...post, hasDeleted: false});
-  expect(toasts()).toEqual(['Không thể xoá bài viết!', 'Theo dõi thất bại']);
+  expect(toasts()).toEqual(['Theo dõi thất bại', 'Không thể xoá bài viết!']);
 });
 
 it('shows a comment at once, then as it was stored; one that fails goes back to its form', async () => {

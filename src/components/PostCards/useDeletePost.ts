@@ -14,8 +14,8 @@ export function useDeletePost(post: PostRecord | null | undefined, onDeleted?: (
     mutationKey: ['post', postId, 'delete'],
     mutationFn: ({id}: PostRecord) => deletePost(id),
     onMutate: (deleted, {client}) => changePost(client, deleted, () => ({hasDeleted: true})),
-    onSuccess: ({status}, _post, _saved, {client}) => {
-      if (status !== 1) return restore(client);
+    onSuccess: (answer, _post, _saved, {client}) => {
+      if (answer?.status !== 1) return restore(client);
       showToast({message: 'Đã xoá bài viết!'});
       onDeleted?.();
     },

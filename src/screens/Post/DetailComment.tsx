@@ -15,6 +15,7 @@ import {
 import {PagedList} from '@/components/lists/PagedList';
 import {usePagedList} from '@/components/lists/usePagedList';
 import {requireLogin, type ScreenProps, showToast} from '@/navigation';
+import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import {askWorker} from '@/store/askWorker';
 import {getCommentReplies} from '@/store/postDetail/actions';
@@ -24,7 +25,11 @@ import {Colors} from '@/theme';
 const PAGE_SIZE = 20;
 
 /** One comment with all its replies. What is written here answers that comment. */
-export function DetailComment({postId, comment}: ScreenProps<typeof Screens.DetailComment>) {
+export function DetailComment({
+  componentId,
+  postId,
+  comment,
+}: ScreenProps<typeof Screens.DetailComment>) {
   const dispatch = useDispatch();
   const userActions = useUserActions();
   const {bottom} = useSafeAreaInsets();
@@ -112,7 +117,11 @@ export function DetailComment({postId, comment}: ScreenProps<typeof Screens.Deta
                 hasChanged.current = true;
                 userActions.deleteComment(
                   headId,
-                  () => showToast({message: 'Đã xóa bình luận!'}),
+                  () => {
+                    showToast({message: 'Đã xóa bình luận!'});
+                    // Its replies went with it, and nothing can be answered here any more.
+                    popScreen(componentId);
+                  },
                   () => showToast({message: 'Đã xảy ra lỗi khi xóa bình luận!'}),
                 );
               }}

@@ -19,7 +19,7 @@ jest.mock('@/navigation', () => ({
 jest.mock('@/api', () => ({
   ...jest.requireActual('@/api'),
   post: jest.fn(),
-  postDelete: jest.fn(() => Promise.reject()),
+  postDelete: jest.fn(async () => ({status: 0})),
   upLoadChatImage: jest.fn(),
 }));
 jest.mock('@/api/request', () => ({request: jest.fn()}));

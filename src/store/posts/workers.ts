@@ -3,7 +3,7 @@ import {type ApiResponse, getRequestUrl, post, postDelete, upLoadChatImage, uri,
 import {Refusal, refusalOf} from '@/api/envelope';
 import {leaveLists} from '@/api/posts/hidden';
 import type {CommentRecord} from '@/api/posts/records';
-import {storeComment} from '@/api/posts/requests';
+import {deletePost, storeComment} from '@/api/posts/requests';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
@@ -29,7 +29,7 @@ const onLikePost = serviceWorker({
 
 const onDeletePost = serviceWorker({
   send: ({payload}: ReturnType<typeof actions.deletePost>) =>
-    postDelete(uri.deletePost(payload.postId)),
+    deletePost(payload.postId, postDelete),
   tell: tellWhether,
   conclude: ({type}, {payload}) => {
     const isDeleted = type === 'accepted';

@@ -98,22 +98,23 @@ export function PostView({
     return false;
   };
 
-  // The list's own way counts on the places that its rows had when they were first drawn.
-  const showEnd = () => scrollerOf(list.current)?.scrollToEnd();
   const writeComment = () => {
-    showEnd();
+    // The list's own way counts on the places that its rows had when they were first drawn.
+    scrollerOf(list.current)?.scrollToEnd();
     form.current?.focus();
   };
   const sentAt = useRef(0);
   const sendComment = (comment: NewComment) => {
     Keyboard.dismiss();
     thread.current?.addComment(comment);
+    // A reply shows where she reads, under the comment that it answers. A new comment comes first.
+    if (comment.replyTo?.commentId) return;
     sentAt.current = Date.now();
-    writeComment();
+    scrollToComments();
   };
   // By the sent comment, which is drawn only now, and by the room that the emptied form leaves.
   const onGrown = () => {
-    if (Date.now() - sentAt.current < SENT_SHOWS_WITHIN) showEnd();
+    if (Date.now() - sentAt.current < SENT_SHOWS_WITHIN) scrollToComments();
   };
   const reply = useCallback((comment: CommentRecord) => form.current?.answer(comment), []);
 
