@@ -56,9 +56,9 @@ export const places = {
   reading: {screen: Screens.DailyPracticeDetail, shows: /^Thiếu sắt khiến mẹ mệt/},
   narration: {screen: Screens.DailyPracticeArticleAudio, pageShows: 'Hạt mầm dũng cảm'},
   game: {screen: Screens.DailyPracticeGame, shows: 'Chọn độ khó cho game mẹ nhé', leaveBy: 'Để sau'},
-  vocabulary: {screen: Screens.EnglishVocabulary, shows: '/red/'},
-  listening: {screen: Screens.ListenAndRepeat, shows: /red/},
-  reflexes: {screen: Screens.EnglishExercisesChatBox, shows: /colou?r/},
+  vocabulary: {screen: Screens.EnglishVocabulary, shows: '/red/', leaveBy: 'Bỏ qua'},
+  listening: {screen: Screens.ListenAndRepeat, shows: /red/, leaveBy: 'Để sau'},
+  reflexes: {screen: Screens.EnglishExercisesChatBox, shows: /colou?r/, leaveBy: 'Bỏ qua'},
 
   webPage: {screen: Screens.BaseWebView, pageShows: 'Tính chỉ số BMI'},
   website: {screen: Screens.WebViewScreen, pageShows: 'Tính chỉ số BMI'},
