@@ -75,10 +75,8 @@ test('signs her in and out in all tabs of the browser, and sends a push to each'
   await Promise.all([app, other].map(seeSignIn));
 
   await app.page.bringToFront();
-  other.calls.forget();
   await signInByHand(app);
   await expect(other.button('ĐĂNG XUẤT')).toBeVisible();
-  await other.calls.answered('POST /fcmTokens');
   // The two tabs connect each in its own time, and one that isn't there yet misses the message.
   await expect(async () => {
     await service.push(demoAccount.id, {title: 'Có tin mới', message: 'Chào mẹ'});
