@@ -1,5 +1,5 @@
 // The rewards page: spinning the wheel, what its messages lead to, and the page with the rules.
-import {atRest, expect, Screens, test} from '../fixtures';
+import {expect, Screens, test} from '../fixtures';
 import {inWebView, postFromPage} from '../support/webPages';
 
 const WHEEL = 'iframe[title="Vòng quay may mắn"]';
@@ -79,13 +79,13 @@ test('the winners pass by, and ask for more ten before their end', async ({app, 
   expect((await app.calls.sent('listUser', 2)).query).toMatchObject({offset: '11', limit: '5'});
 });
 
-test('the rules keep the back key, and close by their top bar', async ({app, page}) => {
-  await app.openScreen(Screens.PointsPolicy, {uri: '{origin}/chinh-sach-tich-diem'});
-  await expect(inWebView(page).getByRole('button', {name: 'Đổi quà ngay'})).toBeVisible();
-  await page.keyboard.press('Escape');
-  await atRest(page);
-  await app.press('Quay lại');
-  await expect(app.tab('Trang chủ')).toBeVisible();
+test('the rules close by the back key, and by their top bar', async ({app, page}) => {
+  for (const close of [() => page.keyboard.press('Escape'), () => app.press('Quay lại')]) {
+    await app.openScreen(Screens.PointsPolicy, {uri: '{origin}/chinh-sach-tich-diem'});
+    await expect(inWebView(page).getByRole('button', {name: 'Đổi quà ngay'})).toBeVisible();
+    await close();
+    await expect(app.tab('Trang chủ')).toBeVisible();
+  }
 });
 
 test('of two stacked rewards pages, both hear of a prize', async ({app, page}) => {
