@@ -40,7 +40,9 @@ const KNOWN_HERE: RegisteredId[] = [
 ];
 
 /** What agrees to leave, when a screen asks first or takes no back key. */
-const LEAVE = /^(đồng ý|thoát|dừng|rời|kết thúc|đóng|bỏ qua|để sau|quay lại|về trang chủ|ok$)/i;
+const LEAVE = /^(đồng ý|thoát|dừng|rời|kết thúc|bỏ qua|để sau|về trang chủ|ok$)/i;
+/** In a question, this only takes the question back. */
+const CLOSE = /^(đóng|quay lại)/i;
 
 /** In milliseconds: longer than the longest wait before a call is tried again. */
 const RETRY_WAIT = 5000;
@@ -100,8 +102,10 @@ async function findWayBack({page}: App) {
   await expect(async () => {
     await page.clock.fastForward(500);
     if (await isBack()) return;
-    const leave = page.getByRole('button', {name: LEAVE}).last();
-    if (await leave.isVisible()) await leave.click({timeout: 1000});
+    const [leave, close] = [LEAVE, CLOSE].map(name => page.getByRole('button', {name}).last());
+    if (await leave?.isVisible()) await leave?.click({timeout: 1000});
+    // A guide may lie over the button.
+    else if (await close?.isVisible()) await close?.click({timeout: 1000}).catch(pressBack);
     else await pressBack();
     throw new Error('There is no way back to the tabs');
   }).toPass({intervals: [100]});
