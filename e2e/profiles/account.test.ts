@@ -168,7 +168,9 @@ test('a change that was not saved says so, and keeps what was typed', async ({ap
   await expect(fieldOf(app, 'Tên người dùng')).toHaveValue('Mẹ Hà');
   await save(app);
   expect((await app.calls.sent(SETTINGS, 2)).body).toEqual({name: 'Mẹ Hà'});
+});
 
+test('bank details that were refused say why, and stay as they were typed', async ({app}) => {
   await app.calls.reply('POST /users/bank', {status: 0, msg: 'Số tài khoản không đúng'});
   await app.openScreen(Screens.PaymentInfo);
   await app.press('Chọn ngân hàng');

@@ -59,6 +59,8 @@ export async function createApp(page: Page, service: LocalService) {
     if (!isBlank && (starts === 0 || as || slices)) {
       await saveBeforeStart(savedStore(await personFor(as), slices));
     }
+    // What is just closing would still take the browser back, away from the new page.
+    if (starts > 0) await atRest(page);
     starts += 1;
     await page.goto(service.origin + path);
   }

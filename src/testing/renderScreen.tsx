@@ -1,7 +1,7 @@
 // Draws a component, or runs a hook, inside the providers of a screen. Each call has a store and a
 // query cache of its own.
 import {configureStore, type Middleware, type Store, type UnknownAction} from '@reduxjs/toolkit';
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {notifyManager, QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {render, renderHook} from '@testing-library/react';
 import type {ReactElement, ReactNode} from 'react';
 import {SafeAreaFrameContext, SafeAreaInsetsContext} from 'react-native-safe-area-context';
@@ -10,6 +10,9 @@ import type {AnalyticsClient} from '@/analytics/AnalyticsClient';
 import {Context as AnalyticsContext} from '@/analytics/AnalyticsProvider';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import {type RootState, rootReducer} from '@/store/reducer';
+
+// Queries tell of a change within the `act` that made it, not in a timer that may come too late.
+notifyManager.setScheduler(queueMicrotask);
 
 type Surroundings = {
   /** What differs from the initial state, slice by slice. */
