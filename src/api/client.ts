@@ -7,6 +7,7 @@ import {withoutHoles} from '@/utils/withoutHoles';
 import {authorizationFor} from './authorization';
 import {checkSignIn} from './checkSignIn';
 import {API_BASE, APP_ID, type ApiResponse, apiConfig} from './config';
+import {turnedDown} from './envelope';
 import {requestLog} from './requestLog';
 import {withCommonQuery} from './requestUrl';
 
@@ -16,12 +17,11 @@ type Exchange = TransferRequest & {
   parse: (text: string, status: number) => unknown;
 };
 
-/** Not every service puts such an answer into the usual envelope, without which it would count as done. */
 function refusalIn(text: string): ApiResponse {
   try {
-    return {...JSON.parse(text), status: 0};
+    return turnedDown(JSON.parse(text));
   } catch {
-    return {status: 0};
+    return turnedDown(text);
   }
 }
 

@@ -1,11 +1,21 @@
 // Opens the envelope of an answer. What isn't a success fails, so that no caller takes it for one.
 import {Refusal} from '@/utils/refusal';
+import {isRecord} from '@/utils/validators';
 import type {ApiResponse} from './config';
 
 export {Refusal};
 
 /** The message of a refusal. */
 export const refusalOf = ({msg}: Pick<ApiResponse, 'msg'>): string => msg || 'status = 0';
+
+/**
+ * The envelope of an answer behind a 4xx, with which the service turns a request down. Not every service
+ * sends one, and without it the request would count as done.
+ */
+export const turnedDown = (body: unknown): ApiResponse => ({
+  ...(isRecord(body) && body),
+  status: 0,
+});
 
 /**
  * What the service has said to the user, if it has said anything; else this text. The callbacks of a

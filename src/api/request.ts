@@ -1,12 +1,13 @@
-// The general client. It resolves with the reply's body. On failure it rejects with the status
-// text, or with a refusal when only a signed-in user gets this. In soft mode it resolves with an
+// The general client. It resolves with the reply's body, and with the refusal of a write. A read that
+// only a signed-in user gets rejects with that refusal, any other failure with an error that names the
+// status, or without a value when there was no answer. In soft mode a failed read resolves with an
 // envelope of status 0, so that one failed member doesn't cost its whole group.
 import axios, {type AxiosError, type AxiosRequestConfig} from 'axios';
 import {settings} from '@/platform/settings';
 import {authorizationFor} from './authorization';
 import {axiosDefaults} from './axiosDefaults';
 import {type ApiResponse, apiConfig} from './config';
-import {Refusal, refusalOf} from './envelope';
+import {Refusal, refusalOf, turnedDown} from './envelope';
 import {requestLog} from './requestLog';
 import {withCommonQuery} from './requestUrl';
 
@@ -51,10 +52,9 @@ export async function request<Reply = ApiResponse>(
   } catch (failure) {
     const {message, response} = failure as AxiosError;
     log(response);
-    // Behind a 4xx a write was turned down, as by an answer of status 0.
-    if (method !== 'GET' && response && response.status < 500)
-      return {status: 0, msg: (response.data as ApiResponse | undefined)?.msg} as Reply;
-    if (!soft && response?.status === 401) throw new Refusal(refusalOf(Object(response.data)));
+    const refusal = response && response.status < 500 && turnedDown(response.data);
+    if (refusal && method !== 'GET') return refusal as Reply;
+    if (refusal && response.status === 401 && !soft) throw new Refusal(refusalOf(refusal));
     if (!soft) return Promise.reject(response && new Error(response.statusText));
     const msg = cancellation.signal.aborted ? `Timeout of ${apiConfig.timeout}ms.` : message;
     return {data: undefined, status: 0, msg} as Reply;

@@ -1,17 +1,6 @@
-// Whose address is it? Hosts are compared as parsed, never as part of a text.
+// Whose address is it?
 import {ownSites, settings} from '@/platform/settings';
-import {pageAddress} from '@/platform/webView/pageAddress';
-
-/** A phone reads letters that only look like a dot or a slash as part of the host; a browser doesn't. */
-const PLAIN = /^[\x21-\x7e]+$/;
-
-function webHost(address: string) {
-  const page = pageAddress(address);
-  const host = page && new URL(page).hostname;
-  return PLAIN.test(host) ? host : undefined;
-}
-
-const isOn = (domain: string, host = '') => host === domain || host.endsWith(`.${domain}`);
+import {isOn, pageAddress, webHost} from '@/platform/webView/pageAddress';
 
 /** A link to the service's web domain, or to one below it, opens inside the application. */
 export const isOwnLink = (link: string) => isOn(settings.webDomain, webHost(link));

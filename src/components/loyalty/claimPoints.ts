@@ -1,12 +1,12 @@
 // The learning points for a finished lesson or practice. A claim that gets no answer is kept for the
 // user and made again later; the service grants each only once.
-import {AppState} from 'react-native';
 import {fetchInfoLoyalty, postLoyaltyComplete} from '@/api/loyalty/requests';
 import type {Id} from '@/api/records';
 import {LOCATION_LOYALTY} from '@/config/constants/ads';
 import {UNPAID_COMPLETIONS} from '@/config/constants/storedKeys';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
+import {onReturn} from '@/platform/returns';
 import {FastStorage} from '@/session/FastStorage';
 import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
@@ -70,9 +70,7 @@ async function claimUnpaid() {
 /** At the start, and whenever the application comes to the front. */
 export function claimUnpaidOnReturn() {
   claimUnpaid();
-  AppState.addEventListener('change', state => {
-    if (state === 'active') claimUnpaid();
-  });
+  onReturn(claimUnpaid);
 }
 
 /**

@@ -15,7 +15,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let sending = false;
 
 export async function logEvent(name: string, params: EventParams = {}): Promise<void> {
-  waiting = [...waiting, {name, params, at: Date.now()}].slice(-MOST_WAITING);
+  waiting.push({name, params, at: Date.now()});
+  if (waiting.length > MOST_WAITING) waiting.shift();
   sendAfter(BATCH_DELAY);
 }
 

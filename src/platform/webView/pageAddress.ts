@@ -12,6 +12,20 @@ export function pageAddress(address = ''): string {
   }
 }
 
+/** A phone reads letters that only look like a dot or a slash as part of the host; a browser doesn't. */
+const PLAIN = /^[\x21-\x7e]+$/;
+
+/** The host of a web page, or nothing. */
+export function webHost(address: string): string | undefined {
+  const page = pageAddress(address);
+  const host = page && new URL(page).hostname;
+  return PLAIN.test(host) ? host : undefined;
+}
+
+/** Whether a host is this domain or below it. It is compared as parsed, never as part of a text. */
+export const isOn = (domain: string, host = ''): boolean =>
+  host === domain || host.endsWith(`.${domain}`);
+
 /** True for what a page may load in its place. */
 export const isPageAddress = (address: string): boolean =>
   address === 'about:blank' || pageAddress(address) !== '';

@@ -1,6 +1,6 @@
 import {settings} from '@/platform/settings';
 import {browserStorage} from '../browserStorage';
-import {pageAddress} from './pageAddress';
+import {isOn, webHost} from './pageAddress';
 
 const DUE = 'WEB_SESSION_TO_CLEAR';
 /** In milliseconds: an answer that came later would sign out the next user. */
@@ -22,14 +22,10 @@ export async function clearWebSession(): Promise<void> {
 export const webSessionReplaced = () => browserStorage.removeItem(DUE);
 
 /** Only these pages get the cookie of the web session. */
-function isOnWebSite(address: string): boolean {
-  const page = pageAddress(address);
-  if (!page) return false;
-  const {hostname} = new URL(page);
-  return [new URL(settings.apiHostRoot).hostname, settings.webDomain].some(
-    host => hostname === host || hostname.endsWith(`.${host}`),
+const isOnWebSite = (address: string) =>
+  [new URL(settings.apiHostRoot).hostname, settings.webDomain].some(domain =>
+    isOn(domain, webHost(address)),
   );
-}
 
 /**
  * Whether a page would be shown to its last user, who has signed out. Not every service takes the
