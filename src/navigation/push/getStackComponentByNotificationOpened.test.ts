@@ -15,7 +15,6 @@ const opened = (data: Record<string, string>) => {
   return layout && {name: layout.name, props: layout.props};
 };
 
-const practice = {courseId: 5, practiceId: 6};
 const lesson = {lessonId: 7, unitId: 8, courseId: 5, courseVemaloId: 9, courseName: 'Bé ngủ'};
 const lessonRecord = {lessonId: '7', unitId: '8', courseVemaloId: '9', courseName: 'Bé ngủ'};
 
@@ -45,20 +44,10 @@ it.each<[string, Record<string, string>, string, object | undefined]>([
     {practiceId: 6},
   ],
   [
-    'repeating practice',
-    toTarget(12, 'courseId=5&practice_id=6&practice_type=23'),
-    'practice_listen_and_repeat',
-    {...practice, withRepeat: true},
-  ],
-  [
-    'practice that is read aloud',
-    toTarget(12, 'courseId=5', {
-      practice_id: '6',
-      practice_type: '25',
-      url_webview: 'https://a.vn/x',
-    }),
-    'practice_article_audio',
-    {...practice, uri: 'https://a.vn/x'},
+    'practice with a screen of its own',
+    toTarget(12, 'courseId=5', {practice_id: '6', practice_type: '23'}),
+    'daily_practice_detail',
+    {practiceId: 6},
   ],
   [
     'video lesson',
@@ -76,7 +65,7 @@ it.each<[string, Record<string, string>, string, object | undefined]>([
     'exercise',
     toTarget(14, 'courseId=5&practiceId=6', {exerciseId: '1', exercise_type: '2'}),
     'multiple_resource_layout',
-    {...practice, exerciseId: 1, exerciseType: 2},
+    {courseId: 5, practiceId: 6, exerciseId: 1, exerciseType: 2},
   ],
   ['page', toTarget(15, '', {webviewUrl: 'https://a.vn/x'}), 'web_view', {uri: 'https://a.vn/x'}],
   ['script', toTarget(15, '', {webviewUrl: 'javascript:alert(1)'}), 'web_view', {uri: ''}],
@@ -112,6 +101,7 @@ it.each<[string, Record<string, string>, string, object | undefined]>([
 
 it.each([
   ['the shop', toTarget(5)],
+  ['a practice without an id', toTarget(12, 'practiceType=4')],
   ['an unknown lesson kind', toTarget(13, '', {postType: '1'})],
   ['an unknown course type', toTarget(10, 'courseId=5&courseType=9')],
   ['an unknown action', push('action=constructor')],

@@ -2,7 +2,6 @@
 import {POST_TYPE} from '@/config/constants/content';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {NOTIFY_ACTIONS, NOTIFY_TYPE} from '@/config/constants/notifications';
-import {PRACTICE_TYPE} from '@/config/constants/practices';
 import type {ScreenLayout} from '@/platform/navigation/types';
 import {webPageAddress} from '../addresses';
 import {component} from '../layouts';
@@ -44,47 +43,9 @@ const coursesByType = new Map<number, Route>([
   [COURSE_TYPE.earlyChildhood, openPracticeCourse],
 ]);
 
-const openPractice: Route = ({practiceId}) => plain(Screens.DailyPracticeDetail, {practiceId});
-
-const practicesByType = new Map<number, Route>([
-  [PRACTICE_TYPE.knowledge, openPractice],
-  [PRACTICE_TYPE.article, openPractice],
-  [PRACTICE_TYPE.story, openPractice],
-  [PRACTICE_TYPE.light, openPractice],
-  [PRACTICE_TYPE.music, openPractice],
-  [PRACTICE_TYPE.exercise, openExercise],
-  [
-    PRACTICE_TYPE.game,
-    ({courseId, practiceId}) => plain(Screens.DailyPracticeGame, {courseId, practiceId}),
-  ],
-  [
-    PRACTICE_TYPE.lingoVocabulary,
-    ({courseId, practiceId}) => plain(Screens.EnglishVocabulary, {courseId, practiceId}),
-  ],
-  [
-    PRACTICE_TYPE.lingoStory,
-    ({courseId, practiceId}) => plain(Screens.EnglishExercisesChatBox, {courseId, practiceId}),
-  ],
-  [
-    PRACTICE_TYPE.lingoSpeakAlong,
-    ({courseId, practiceId}) =>
-      plain(Screens.ListenAndRepeat, {courseId, practiceId, withRepeat: true}),
-  ],
-  [
-    PRACTICE_TYPE.lingoListen,
-    ({courseId, practiceId}) =>
-      plain(Screens.ListenAndRepeat, {courseId, practiceId, withRepeat: false}),
-  ],
-  [
-    PRACTICE_TYPE.articleAudio,
-    ({courseId, practiceId, articleUrl}) =>
-      plain(Screens.DailyPracticeArticleAudio, {
-        courseId,
-        practiceId,
-        uri: webPageAddress(articleUrl),
-      }),
-  ],
-]);
+/** Whether she may do it, and on which screen, is up to the service's record. */
+const openPractice: Route = ({practiceId}) =>
+  practiceId > 0 ? plain(Screens.DailyPracticeDetail, {practiceId}) : undefined;
 
 const lesson = ({unitId, courseName, lessonId, courseId, courseVemaloId}: PushContent) => ({
   unitId,
@@ -117,7 +78,7 @@ const endPoints = new Map<number, Route>([
   [NOTIFY_TYPE.push.flashSale, () => titled(Screens.FlashSale, {isCallData: true}, 'Flash Sale')],
   [NOTIFY_TYPE.push.courseListing, push => coursesByType.get(push.courseType)?.(push)],
   [NOTIFY_TYPE.push.userCourseList, () => titled(Screens.CourseV2, undefined, 'Khóa học của tôi')],
-  [NOTIFY_TYPE.push.coursePracticeDetail, push => practicesByType.get(push.practiceType)?.(push)],
+  [NOTIFY_TYPE.push.coursePracticeDetail, openPractice],
   [NOTIFY_TYPE.push.courseLesson, push => lessonsByType.get(push.postType)?.(push)],
   [NOTIFY_TYPE.push.courseExercise, openExercise],
   [

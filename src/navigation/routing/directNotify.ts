@@ -2,12 +2,7 @@
 import {NOTIFY_GROUP, NOTIFY_TYPE} from '@/config/constants/notifications';
 import {pushToPostDetail, pushToProductDetail, pushToUserProfile, showWebview} from '../pushes';
 import {Screens} from '../Screens';
-import {
-  directCoursePractice,
-  directNormalCourseLesson,
-  directToCourseExercise,
-  directToCourseListing,
-} from './courses';
+import {directNormalCourseLesson, directToCourseExercise, directToCourseListing} from './courses';
 import {openBare, openTitled} from './open';
 
 type Content = Record<string, string | number | null | undefined>;
@@ -29,7 +24,7 @@ export function directNotify(objectId: number, type: number, group: number, cont
 
 function openPush(objectId: number, type: number, content: Content) {
   const text = (key: string) => String(content[key] ?? '');
-  const number = (key: string, missing = 0) => Number(text(key) || missing);
+  const number = (key: string) => Number(text(key));
   const {push} = NOTIFY_TYPE;
 
   switch (type) {
@@ -51,13 +46,7 @@ function openPush(objectId: number, type: number, content: Content) {
     case push.userCourseList:
       return openTitled(Screens.CourseV2, 'Khóa học của tôi');
     case push.coursePracticeDetail:
-      return directCoursePractice(
-        number('practice_type'),
-        {courseId: number('course_id'), practiceId: number('practice_id')},
-        number('exercise_id'),
-        number('exercise_type', 1),
-        text('url_webview'),
-      );
+      return openBare(Screens.DailyPracticeDetail, {practiceId: number('practice_id')});
     case push.courseLesson:
       return directNormalCourseLesson(
         number('postType'),

@@ -1,5 +1,4 @@
 import {waitFor} from '@testing-library/react';
-import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {showAlert} from '@/platform/alert';
 import {open} from '@/platform/opener';
 import {Storage} from '@/session/Storage';
@@ -130,10 +129,7 @@ it.each<[number, number, Record<string, string>, Opened]>([
     2,
     12,
     {practice_type: '6', course_id: '1', practice_id: '2', exercise_id: '3'},
-    {
-      name: 'multiple_resource_layout',
-      props: {exerciseId: 3, exerciseType: 1, courseId: 1, practiceId: 2},
-    },
+    {name: 'daily_practice_detail', props: {practiceId: 2}},
   ],
   [
     2,
@@ -203,15 +199,9 @@ it.each([
   expectOpened({name, props});
 });
 
-const exerciseOfTypeZero = {
-  practice_type: PRACTICE_TYPE.exercise,
-  exercise_id: 5,
-  exercise_type: 0,
-};
-
 it.each([
   ['a course', () => directToCourseExercise(5, 0)],
-  ['a notification', () => directNotify(0, 12, 2, exerciseOfTypeZero)],
+  ['a notification', () => directNotify(0, 14, 2, {exerciseId: 5, exerciseType: 0})],
 ])('says that an exercise of %s without a type can not be done', (_source, openExercise) => {
   openExercise();
   expectOpened(nothing);
