@@ -3,6 +3,7 @@ import {host} from '@/platform/navigation';
 import type {ScreenLayout, ScreenOptions, StackLayout} from '@/platform/navigation/types';
 import {component, stack} from './layouts';
 import type {ScreenId} from './Screens';
+import {leaveSignIn} from './signInAgain';
 
 type Target = string | {props: {componentId: string}};
 
@@ -35,7 +36,10 @@ export const Navigation = {
 
   dismissModal: (target: Target) => host.dismissModal(compId(target)),
 
-  dismissModals: () => host.dismissModals(),
+  dismissModals() {
+    host.dismissModals();
+    leaveSignIn();
+  },
 
   mergeOptions: (target: Target, options: ScreenOptions) =>
     host.mergeOptions(compId(target), options),

@@ -18,9 +18,16 @@ export function signInAgain() {
   host.showModal(layoutAuthenticate).catch(() => {});
 }
 
+/** For whoever closes the sign-in: what opens next goes to the stack below it. */
+export function leaveSignIn() {
+  if (interrupted) Storage.currentScreenStackId = interrupted.stackId;
+  interrupted = undefined;
+}
+
 /** Leads her back to where she was. Returns false when nothing of hers lies below the sign-in. */
 export async function returnFromSignIn(): Promise<boolean> {
-  if (!interrupted || interrupted.userId !== Storage.user?.id) return false;
+  if (interrupted?.userId !== Storage.user?.id) interrupted = undefined;
+  if (!interrupted) return false;
   return host.dismissModal(APP_STACK_ID.login).then(
     () => true,
     () => false,
@@ -30,9 +37,7 @@ export async function returnFromSignIn(): Promise<boolean> {
 /** Says when a sign-in has ended, and offers the next one. Installed once at start-up. */
 export function followSignIn() {
   host.onModalDismissed(({componentName}) => {
-    if (componentName !== Screens.LogIn || !interrupted) return;
-    Storage.currentScreenStackId = interrupted.stackId;
-    interrupted = undefined;
+    if (componentName === Screens.LogIn) leaveSignIn();
   });
   onSignInEnded(() =>
     showAlert({

@@ -9,6 +9,7 @@ import {
 } from '@/platform/localNotifications';
 import {Storage} from '@/session/Storage';
 import {host} from '../fakeHost';
+import {signInAgain} from '../signInAgain';
 import {NotificationServices} from './NotificationServices';
 
 jest.mock('@/platform/navigation', () => require('../fakeHost'));
@@ -76,6 +77,15 @@ describe('an event about a notification', () => {
       expect.objectContaining({name: 'chat_conversation'}),
     );
     expect(postLocalNotification).not.toHaveBeenCalled();
+  });
+
+  it('opens the screen below the sign-in of someone whose last one has ended', () => {
+    host.isOpen.mockReturnValueOnce(false);
+    signInAgain();
+    expect(Storage.currentScreenStackId).not.toBe('StackStudy');
+    tap();
+    expect(host.dismissModals).toHaveBeenCalled();
+    expect(host.push).toHaveBeenCalledWith('StackStudy', expect.anything());
   });
 
   it('ignores the first tap while the launching notification is held', () => {

@@ -6,6 +6,9 @@ import {
   fetchConversationInfo,
   submitChatMessage,
 } from '@/api/chat/requests';
+import {host} from '@/navigation/fakeHost';
+import {signInEnded} from '@/session/endedSignIn';
+import {Storage} from '@/session/Storage';
 import {Services} from '@/session/services';
 import {anAnswer, deferred} from '@/testing/builders';
 import {renderScreen} from '@/testing/renderScreen';
@@ -16,6 +19,12 @@ jest.mock('@/api/chat/requests');
 
 const said = (id: number, message: unknown) =>
   ({id, message, sender: {id: 2}, createdAt: id}) as ChatMessage;
+
+const field = () => screen.getByRole('textbox', {name: 'Tin nhắn'});
+function write(text: string) {
+  fireEvent.change(field(), {target: {value: text}});
+  fireEvent.click(screen.getByRole('button', {name: 'Gửi tin nhắn'}));
+}
 
 it('revives a dead socket, and then shows what came meanwhile', async () => {
   const revive = jest.fn();
@@ -56,10 +65,6 @@ it.each([
       }),
   );
   renderScreen(<Chat componentId="chat" {...to} />);
-  const write = (text: string) => {
-    fireEvent.change(screen.getByRole('textbox', {name: 'Tin nhắn'}), {target: {value: text}});
-    fireEvent.click(screen.getByRole('button', {name: 'Gửi tin nhắn'}));
-  };
   const sent = () => jest.mocked(submitChatMessage).mock.calls.map(([, {text}]) => text);
   write('Chào chị');
   await act(async () => found.resolve(anAnswer({id: 56})));
@@ -78,4 +83,15 @@ it('says when the conversation could not be found, and tries again', async () =>
   renderScreen(<Chat componentId="chat" receivers={[{id: 2}]} />);
   fireEvent.click(await screen.findByRole('button', {name: 'Thử lại'}));
   await screen.findByText('Chào em');
+});
+
+it('leads someone whose sign-in has ended to the next one, and leaves her text in the field', () => {
+  jest.mocked(fetchConversation).mockResolvedValue([]);
+  Storage.accessToken = 'ended';
+  signInEnded('ended');
+  host.isOpen.mockReturnValueOnce(false);
+  renderScreen(<Chat componentId="chat" conversationId={55} receivers={[]} />);
+  write('Chào chị');
+  expect(host.showModal).toHaveBeenCalledTimes(1);
+  expect(field()).toHaveProperty('value', 'Chào chị');
 });

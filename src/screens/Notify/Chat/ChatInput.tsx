@@ -8,7 +8,9 @@ import {GrowingInput} from '@/components/elements/GrowingInput';
 import {TapArea} from '@/components/elements/TapArea';
 import {Touchable} from '@/components/elements/Touchable';
 import {useUnsent} from '@/components/hooks/useUnsent';
+import {signInAgain} from '@/navigation/signInAgain';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
+import {hasSignInEnded} from '@/session/endedSignIn';
 import {Colors} from '@/theme';
 
 export type Draft = {text: string; photo: PickedPhoto | null};
@@ -40,6 +42,8 @@ export function ChatInput({form, onChat, isDismissKeyboard = false}: ChatInputPr
 
   function send() {
     if (!canSend) return;
+    // She finds her text in the field when she comes back from there.
+    if (hasSignInEnded()) return signInAgain();
     const {text, photo} = draft;
     // A browser has moved the focus to the button.
     if (isDismissKeyboard) Keyboard.dismiss();
