@@ -1,12 +1,35 @@
-// A link of the web site that starts the application.
+// Links of the web site that are tapped elsewhere on the phone.
 import {Linking} from 'react-native';
 import {Screens} from '@/navigation/Screens';
+import {Storage} from '@/session/Storage';
 import {frontScreenId, launch, rememberKnownAccount} from './support/application';
-import {until} from './support/clock';
+import {letPass, until} from './support/clock';
+
+const followers = new Set<(link: {url: string}) => void>();
+jest.mocked(Linking.addEventListener).mockImplementation((_kind, follow) => {
+  followers.add(follow);
+  return {remove: () => followers.delete(follow)} as never;
+});
 
 it('opens the screen of the link that launched it', async () => {
   jest.mocked(Linking.getInitialURL).mockResolvedValue('https://vemalo.vn/post/3001');
   await rememberKnownAccount();
   await launch();
+  await until(() => expect(frontScreenId()).toBe(Screens.PostDetail));
+});
+
+it('opens the screen of a link while it runs, also over the sign-in', async () => {
+  async function tap(url: string) {
+    // A screen that is still on its way would count as a move of hers.
+    await letPass(1000);
+    for (const follow of followers) follow({url});
+  }
+  await tap('https://vemalo.vn/topics/205');
+  await until(() => expect(frontScreenId()).toBe(Screens.TopicProfile));
+
+  const {logOut} = await import('@/store/app/logOut');
+  Storage.CentralStore.dispatch(logOut());
+  await until(() => expect(frontScreenId()).toBe(Screens.LogIn));
+  await tap('https://vemalo.vn/post/3001');
   await until(() => expect(frontScreenId()).toBe(Screens.PostDetail));
 });

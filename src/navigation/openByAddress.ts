@@ -1,7 +1,8 @@
 // What opened the application may lead to a screen, which goes on top of the root that start-up chose:
 // a link such as `/post/3001`, or, in a browser, `?screen=<id>&props=<JSON>` for the screens to which
-// no control leads. The second works only with a service on this machine.
-import {launchLink, pageQuery} from '@/platform/pageOrigin';
+// no control leads. The second works only with a service on this machine. On a phone, links are
+// followed for as long as the application runs.
+import {launchLink, onLink, pageQuery} from '@/platform/pageOrigin';
 import {isLocalService, settings} from '@/platform/settings';
 import {Storage} from '@/session/Storage';
 import {pushModal, showToast} from './modals';
@@ -42,6 +43,7 @@ export async function openWithProps(screenId: ScreenId, json: string) {
 }
 
 export async function openByAddress() {
+  onLink(deepLinkDirectToScreen);
   const link = await launchLink().catch(() => undefined);
   if (link) return deepLinkDirectToScreen({url: link});
   if (!isLocalService) return;

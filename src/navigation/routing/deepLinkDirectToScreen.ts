@@ -14,7 +14,7 @@ export async function deepLinkDirectToScreen({url}: {url?: string}) {
     if (Storage.currentScreenStackId !== stackId) selectTab(stackIndex);
     if (!component) return;
     Navigation.dismissModals();
-    await Navigation.push(stackId, component);
+    await Navigation.push(Storage.currentScreenStackId, component);
   } catch {
     // A link that can't be followed leaves the user where they are.
   }

@@ -9,3 +9,8 @@ export const pageQuery = (): string => '';
 /** The link that launched the application, unless it names nothing but the application. */
 export const launchLink = async (): Promise<string | undefined> =>
   (await Linking.getInitialURL()) ?? undefined;
+
+/** Links that are tapped elsewhere while the application runs. */
+export const onLink = (listener: (link: {url: string}) => void): void => {
+  Linking.addEventListener('url', listener);
+};

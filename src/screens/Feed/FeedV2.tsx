@@ -1,11 +1,10 @@
 // The home tab: the feed of the community and the questions to the experts, side by side.
 import {useEffect} from 'react';
-import {Linking, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {BottomBarCustom} from '@/navigation/BottomBarCustom';
 import type {ScreenProps} from '@/navigation/params';
-import {deepLinkDirectToScreen} from '@/navigation/routing';
 import type {Screens} from '@/navigation/Screens';
 import {PUBSUB_TOPIC, publish} from '@/session/bus';
 import {migrateToFastStorage} from '@/session/FastStorage';
@@ -22,10 +21,6 @@ export function FeedV2({componentId}: ScreenProps<typeof Screens.Feed>) {
 
   useEffect(() => {
     whenIdle(() => migrateToFastStorage().catch(() => {}));
-  }, []);
-  useEffect(() => {
-    const links = Linking.addEventListener('url', deepLinkDirectToScreen);
-    return () => links.remove();
   }, []);
   useEffect(() => () => setTabIndex(COMMUNITY), []);
 
