@@ -109,6 +109,21 @@ test('hears no other window, and runs no script as a link', async ({app, page, s
   await app.calls.none('order/add');
 });
 
+test('closes a consultation of another origin, whose views can only be changed in the page', async ({
+  app,
+  page,
+  service,
+}) => {
+  const uri = `${service.origin.replace('localhost', '127.0.0.1')}/edu/tutors/bookSchedule`;
+  await app.openScreen(Screens.WebViewTutorSchedule, {uri});
+  await frameOf(page)
+    .getByRole('button', {name: /Đỗ Thanh Hương/})
+    .click();
+  await app.events.logged('booking_schedule_screen_view', {view: 'time'});
+  await app.goBack();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
 test.describe('booking a consultation', () => {
   test.beforeEach(async ({app, page}) => {
     await app.openScreen(Screens.WebViewTutorSchedule);

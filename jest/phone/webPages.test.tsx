@@ -2,6 +2,7 @@ import {render, screen} from '@testing-library/react-native';
 import {openBrowserAsync} from 'expo-web-browser';
 import {ADS_TYPE} from '@/config/constants/ads';
 import {isOwnPage} from '@/navigation/addresses';
+import {showWebview} from '@/navigation/pushes';
 import {directAds} from '@/navigation/routing/directAds';
 import {openAnyPage} from '@/navigation/routing/open';
 import {host} from '@/platform/navigation';
@@ -28,6 +29,7 @@ it('takes no host for its own that another system reads otherwise', () => {
 it.each([
   ['a user attached', (link: string) => openAnyPage(link, link)],
   ['an advertisement names', (url: string) => directAds({type: ADS_TYPE.website, url})],
+  ['a banner names', (url: string) => showWebview(url)],
 ])('keeps a foreign page that %s out of the web view, which would let it listen', (_, open) => {
   const push = jest.spyOn(host, 'push').mockResolvedValue('');
   open('https://foreign.vn/x');

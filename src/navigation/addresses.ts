@@ -1,5 +1,6 @@
 // Whose address is it?
 import {ownSites, settings} from '@/platform/settings';
+import {canHoldForeignPages} from '@/platform/webView/openApart';
 import {isOn, pageAddress, webHost} from '@/platform/webView/pageAddress';
 
 /** A link to the service's web domain, or to one below it, opens inside the application. */
@@ -15,5 +16,8 @@ const ownPageHosts = ownSites.map(webHost);
 /** Web views share the user's sign-in: a link that anyone may write opens them on own pages only. */
 export const isOwnPage = (address: string) =>
   isOwnLink(address) || ownPageHosts.some(host => host && host === webHost(address));
+
+/** True for a foreign page which the device's web view would let listen. */
+export const standsApart = (uri: string) => uri !== '' && !canHoldForeignPages && !isOwnPage(uri);
 
 export {pageAddress as webPageAddress};

@@ -8,8 +8,9 @@ import {EC_WEBVIEW_ACTIONS} from '@/config/constants/web';
 import {showAlert} from '@/platform/alert';
 import type {ScreenOptions} from '@/platform/navigation/types';
 import {settings} from '@/platform/settings';
+import {openApart} from '@/platform/webView/openApart';
 import {Storage} from '@/session/Storage';
-import {webPageAddress} from './addresses';
+import {standsApart, webPageAddress} from './addresses';
 import {component} from './layouts';
 import {Navigation} from './Navigation';
 import {
@@ -125,10 +126,9 @@ export function showWebview(
   logUserInfo(FIREBASE_LOG_EVENT.webViewOpen, {page_title: pageTitle, page_url: pageUrl}).catch(
     () => {},
   );
-  pushSingleScreen(Storage.currentScreenStackId, screenId, pageTitle, {
-    uri: webPageAddress(pageUrl),
-    ...course,
-  });
+  const uri = webPageAddress(pageUrl);
+  if (screenId === Screens.BaseWebView && standsApart(uri)) return openApart(uri);
+  pushSingleScreen(Storage.currentScreenStackId, screenId, pageTitle, {uri, ...course});
 }
 
 export function showEcCart(uri = `${settings.apiHostRoot}${EC_WEBVIEW_ACTIONS.showCart}`) {

@@ -4,7 +4,8 @@
 // app.config.js checks.
 import {pageOrigin} from './pageOrigin';
 
-const env = (value: string | undefined, fallback: string) => value || fallback;
+/** Paths are joined to addresses with a slash of their own. */
+const env = (value: string | undefined, fallback: string) => (value || fallback).replace(/\/$/, '');
 
 /** The upload host of the local service listens on the port after its API host. */
 function nextPort(origin: string): string {

@@ -6,6 +6,10 @@ import {leaveDeadEnd, mayLoad} from './rules';
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/opener', () => ({open: jest.fn(async () => {})}));
 jest.mock('@/platform/share', () => ({share: jest.fn(async () => {})}));
+jest.mock('@/platform/settings', () => {
+  const actual = jest.requireActual('@/platform/settings');
+  return {...actual, settings: {...actual.settings, apiHostRoot: 'http://api.localhost/'}};
+});
 
 const own = 'http://localhost';
 
@@ -46,7 +50,7 @@ it.each([
     goBack: note('goBack'),
     reload: note('reload'),
     postMessage: note('postMessage'),
-    runScript: note('runScript'),
+    runScript: () => true,
   };
   leaveDeadEnd(view, address);
   expect(done).toEqual(expected);

@@ -34,7 +34,7 @@ export function decodeAddress(address: string): string | undefined {
 }
 
 // The application has a home of its own.
-const homePages = [settings.apiHostRoot, `${settings.apiHostRoot}home`];
+const homePages = ['', 'home'].map(path => `${settings.mainWebSite}/${path}`);
 
 /** Leaves documents, error pages and the web site's home page, which a web view doesn't show. */
 export function leaveDeadEnd(view: WebViewHandle | null, address: string) {

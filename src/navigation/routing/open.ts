@@ -1,9 +1,9 @@
 // The two ways in which tapped links, ads and rows open a screen, and the way out.
 import {showAlert} from '@/platform/alert';
 import {canOpen, open} from '@/platform/opener';
-import {canHoldForeignPages, openApart} from '@/platform/webView/openApart';
+import {openApart} from '@/platform/webView/openApart';
 import {Storage} from '@/session/Storage';
-import {isOwnPage, webPageAddress} from '../addresses';
+import {standsApart, webPageAddress} from '../addresses';
 import type {TopBarOptions} from '../options';
 import type {ParamsOf} from '../params';
 import {pushSingleScreen} from '../pushes';
@@ -27,9 +27,6 @@ export function openBare<Screen extends ScreenId>(
 ) {
   pushSingleScreen(Storage.currentScreenStackId, screenId, title, props, false);
 }
-
-/** True for a foreign page which the device's web view would let listen. */
-export const standsApart = (uri: string) => !canHoldForeignPages && !isOwnPage(uri);
 
 /** Opens a page that anybody may have named, such as a user's link or a sponsor's page. */
 export function openAnyPage(link: string, title = '') {

@@ -100,12 +100,15 @@ export function driveFrame(frame: HTMLIFrameElement, events: FrameEvents) {
   }
 
   /**
-   * The browser's own error page can't be read, just as the page of another site to which an own
-   * one may have led: whether there is an answer tells them apart.
+   * The browser's own error page can't be read, just as the page of another site: whether there is an
+   * answer tells them apart. Other sites may refuse to answer scripts, which counts without a
+   * connection only.
    */
   function reportFailure(url: string) {
-    if (new URL(url).origin !== location.origin) return;
-    fetch(url, {method: 'HEAD', redirect: 'manual'}).catch(events.onLoadFailed);
+    const isNear = new URL(url).origin === location.origin;
+    if (!isNear && navigator.onLine) return;
+    const manner: RequestInit = isNear ? {redirect: 'manual'} : {mode: 'no-cors'};
+    fetch(url, {method: 'HEAD', ...manner}).catch(events.onLoadFailed);
   }
 
   frame.addEventListener('load', onLoad);
@@ -136,13 +139,14 @@ export function driveFrame(frame: HTMLIFrameElement, events: FrameEvents) {
       if (url) replace(url);
     },
     /** Without an origin it runs in whatever page can be reached. */
-    runScript(script: string, origin?: string) {
+    runScript(script: string, origin?: string): boolean {
       const page = frame.contentDocument;
-      if (!page || (origin && page.defaultView?.origin !== origin)) return;
+      if (!page || (origin && page.defaultView?.origin !== origin)) return false;
       const element = page.createElement('script');
       element.textContent = script;
       page.documentElement.append(element);
       element.remove();
+      return true;
     },
     release: () => frame.removeEventListener('load', onLoad),
   };

@@ -41,7 +41,9 @@ export function WebView({
       reload: () => view.current?.reload(),
       postMessage: text => view.current?.postMessage(text),
       runScript(script, origin) {
-        if (originOf(origin) === shownOrigin.current) view.current?.injectJavaScript(script);
+        const isShown = originOf(origin) === shownOrigin.current;
+        if (isShown) view.current?.injectJavaScript(script);
+        return isShown;
       },
     }),
     [],

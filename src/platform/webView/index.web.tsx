@@ -49,7 +49,7 @@ export function WebView({
       stopLoading: () => driver.current?.stopLoading(),
       reload: () => driver.current?.reload(),
       postMessage: text => frame.current?.contentWindow?.postMessage(text, '*'),
-      runScript: (script, origin) => driver.current?.runScript(script, origin),
+      runScript: (script, origin) => driver.current?.runScript(script, origin) ?? false,
     }),
     [],
   );
@@ -129,8 +129,9 @@ export function WebView({
       title={title}
       // A page can only be held still by keeping touches from it.
       style={scrollEnabled ? style : heldStill}
-      // A page must not take the place of the application around it.
-      sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads"
+      // A page must not take the place of the application around it. One of another origin opens its
+      // links to a new window, to a phone or to a chat by itself.
+      sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox"
       allow={RIGHTS}
     />
   );

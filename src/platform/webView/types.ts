@@ -18,8 +18,11 @@ export type WebViewHandle = {
   reload(): void;
   /** Sends the page a message, whatever its origin: the text must be no secret. */
   postMessage(text: string): void;
-  /** Runs the script in the page, unless the page of that origin has been left meanwhile. */
-  runScript(script: string, origin: string): void;
+  /**
+   * Runs the script in the page, unless the page of that origin has been left meanwhile. Returns
+   * whether it did: in a browser, pages outside the application's own origin are out of reach.
+   */
+  runScript(script: string, origin: string): boolean;
 };
 
 export type WebViewProps = {

@@ -7,10 +7,10 @@ import {Touchable} from '@/components/elements/Touchable';
 import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {ContextVideo} from '@/components/video/ContextVideo';
 import {EVENT} from '@/config/constants/events';
-import {webPageAddress} from '@/navigation/addresses';
+import {standsApart, webPageAddress} from '@/navigation/addresses';
 import type {ScreenProps} from '@/navigation/params';
 import {popScreen} from '@/navigation/popScreen';
-import {openAnyPage, standsApart} from '@/navigation/routing/open';
+import {openAnyPage} from '@/navigation/routing/open';
 import type {Screens} from '@/navigation/Screens';
 import {settings} from '@/platform/settings';
 import {WebView} from '@/platform/webView';
@@ -37,7 +37,7 @@ export function VideoAds({
     pauseVideo: () => player.current?.pauseVideo(),
   });
   const url = webPageAddress(post?.ads?.url ?? undefined);
-  const isApart = url !== '' && standsApart(url);
+  const isApart = standsApart(url);
   const host = url ? pareUrl(url).hostname : settings.webDomain;
 
   const onPressBack = () => {

@@ -55,10 +55,11 @@ export function WebViewTutorSchedule({
     if (FIRST_VIEWS.includes(view)) return close();
     if (view !== 'time') Keyboard.dismiss();
     const detail = VIEW_BEFORE.get(view) ?? 'list';
-    page.current?.runScript(
+    const isTold = page.current?.runScript(
       `window.dispatchEvent(new CustomEvent('change-screen', {detail: '${detail}'}));`,
       origin,
     );
+    if (!isTold) close();
   }
   useBackKey(stepBack);
   useNavigationButtonPressed(({buttonId}) => {
