@@ -1,6 +1,7 @@
 // Lessons are completed, and earn their points, when they were really read or watched.
 import type {Page} from '@playwright/test';
 import type {CourseLessonRecord} from '@/api/courses/records';
+import {UNPAID_COMPLETIONS} from '@/config/constants/storedKeys';
 import {boxOf, expect, Screens, test} from '../fixtures';
 import type {App} from '../support/app';
 import {holdVideos, playingOf, playsAt, positionOf} from '../support/videos';
@@ -51,12 +52,18 @@ test.describe('an article', () => {
 
   test('is completed by an owner whom its opener does not know', async ({app, page}) => {
     await page.clock.install();
-    const fromPush = {lessonId: 903, courseId: 9, unitId: 901, postType: 12};
+    const fromPush = {lessonId: 903, courseId: 9, unitId: 901};
     await app.openScreen(Screens.CourseLessonPost, fromPush);
     await app.see('Giữ rốn khô và thoáng');
     await app.see(PROMISE);
     await page.clock.fastForward(31_000);
     await app.calls.answered('POST lessons/903/complete');
+
+    // The phone may end the application before she leaves the lesson.
+    await expect.poll(app.kept).toContain(UNPAID_COMPLETIONS);
+    await app.calls.none(POINTS);
+    await app.open();
+    expect((await app.calls.sent(POINTS)).body).toEqual({lessonId: 903});
   });
 
   test('that did not come is not completed, and is called gone only on refusal', async ({

@@ -62,7 +62,7 @@ test('a survey is posted page by page, and whole at the end, also after a refusa
   expect(posted(app).slice(3)).toEqual([all, all]);
 });
 
-test('a swipe and leaving both send the answer just given', async ({app}) => {
+test('a swipe and leaving both send the answer just given, and keep it', async ({app, page}) => {
   await openFromTimeline(app, 'Hồ sơ sức khỏe');
   await choose(app, 'Lần thứ ba');
   await app.finger.drag([340, 250], [40, 250]);
@@ -79,6 +79,9 @@ test('a swipe and leaving both send the answer just given', async ({app}) => {
     [{surveyQuestionId: 31011, answer: 3}],
   ]);
   await expect(doneMarks(app)).toHaveCount(0);
+
+  await app.press(/^Hồ sơ sức khỏe/);
+  await expect(page.getByRole('radio', {name: 'Lần thứ ba'})).toBeChecked();
 });
 
 test('a question to the expert outlasts a broken connection', async ({app, page}) => {

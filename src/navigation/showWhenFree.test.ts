@@ -1,8 +1,11 @@
+import {showAlert} from '@/platform/alert';
 import {host} from '@/platform/navigation';
 import {stack} from './layouts';
 import {Screens} from './Screens';
-import {showWhenFree} from './showWhenFree';
+import {alertWhenFree, showWhenFree} from './showWhenFree';
 import {unlessMoved} from './unlessMoved';
+
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 
 const PAGE = 'page';
 const {ModalSuccessLoyalty: POINTS, ModalEnglishCompleted: PRAISE, BubbleAds: AD} = Screens;
@@ -64,6 +67,13 @@ const leave: [string, () => Promise<unknown>][] = [
 it.each(leave)('never shows to a user who has %s', async (_case, go) => {
   await go();
   expect(await showWhenFree('home', PRAISE)).toBe(false);
+  await alertWhenFree('home', {message: 'too late'});
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('shows a message of the system at its place too', async () => {
+  await alertWhenFree('home', {message: 'in time'});
+  expect(showAlert).toHaveBeenCalledWith({message: 'in time'});
 });
 
 it('is dropped when the dialog before it leads to another screen', async () => {

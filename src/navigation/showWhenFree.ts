@@ -1,4 +1,6 @@
 // Dialogs that nobody pressed for. They open one after the other, and only where they belong.
+import {showAlert} from '@/platform/alert';
+import type {AlertContent} from '@/platform/alert/types';
 import {host} from '@/platform/navigation';
 import {pushModal} from './modals';
 import type {ParamsOf} from './params';
@@ -27,4 +29,9 @@ export async function showWhenFree<Screen extends ScreenId>(
   } catch {
     return false;
   }
+}
+
+/** Does the same with a message of the system. */
+export async function alertWhenFree(place: string, content: AlertContent) {
+  if (await host.whenFree(place)) showAlert(content);
 }

@@ -3,7 +3,8 @@ import {useDispatch} from 'react-redux';
 import type {Id} from '@/api/records';
 import {playFailureText} from '@/components/course/watching';
 import type {ContextVideo} from '@/components/video/ContextVideo';
-import {showAlert} from '@/platform/alert';
+import {useNavigationContext} from '@/navigation/NavigationContext';
+import {alertWhenFree} from '@/navigation/showWhenFree';
 import {getCourseLessonVideo} from '@/store/courses/actions';
 
 const RELOAD_AFTER = 1500;
@@ -16,6 +17,7 @@ export function useVideoAddress(
   player: RefObject<ContextVideo | null>,
 ) {
   const dispatch = useDispatch();
+  const {componentId} = useNavigationContext();
   const [address, setAddress] = useState<{cdn?: string}>();
 
   useEffect(() => {
@@ -25,7 +27,7 @@ export function useVideoAddress(
     function fail(code?: unknown) {
       if (!isOpen) return;
       setAddress({});
-      showAlert({title: 'Thông báo', message: playFailureText(code)});
+      alertWhenFree(componentId, {title: 'Thông báo', message: playFailureText(code)});
       timer = setTimeout(() => player.current?.enableReload(find), RELOAD_AFTER);
     }
     function find() {
@@ -44,7 +46,7 @@ export function useVideoAddress(
       isOpen = false;
       clearTimeout(timer);
     };
-  }, [dispatch, postId, vemaloCourseId, player]);
+  }, [dispatch, componentId, postId, vemaloCourseId, player]);
 
   return address;
 }

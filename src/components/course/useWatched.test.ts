@@ -1,7 +1,8 @@
+import type {Store} from '@reduxjs/toolkit';
 import {userLeft} from '@/session/owner';
 import type {RootState} from '@/store/reducer';
 import {renderScreenHook} from '@/testing/renderScreen';
-import {useWatchClock} from './useWatched';
+import {useTimeRead, useWatchClock} from './useWatched';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -49,4 +50,21 @@ it('keeps nothing for the next user', () => {
   userLeft();
   clock.setPaused(true);
   expect(watchedIn(store)).toEqual({});
+});
+
+it('counts how long a text was open on all visits, but not while it has no name yet', () => {
+  const read = (seconds: number, store?: Store) => {
+    const {rerender, unmount, result, ...view} = renderScreenHook(
+      ({text}: {text?: string}) => useTimeRead(text),
+      {store, initialProps: {}},
+    );
+    pass(1);
+    rerender({text: 'lesson 903'});
+    pass(seconds - 1);
+    const told = result.current();
+    unmount();
+    return {...view, told};
+  };
+  const {store, told} = read(20);
+  expect([told, read(5, store).told, read(10, store).told]).toEqual([20, 25, 35]);
 });

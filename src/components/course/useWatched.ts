@@ -1,5 +1,6 @@
-// What the user has watched of a film counts at her next visit too, until she signs out.
-import {useMemo} from 'react';
+// What the user has watched of a film, and how long she has read a text, counts at her next visit
+// too, until she signs out.
+import {useCallback, useEffect, useMemo, useState} from 'react';
 import {useStore} from 'react-redux';
 import type {Id} from '@/api/records';
 import {WatchClock, type Watched} from '@/components/video/ContextVideo/WatchClock';
@@ -26,4 +27,17 @@ export function useWatched(film: Id | null | undefined) {
 export function useWatchClock(film: Id | null | undefined): WatchClock {
   const {read, keep} = useWatched(film);
   return useMemo(() => new WatchClock(read(), keep), [read, keep]);
+}
+
+/**
+ * Tells for how many seconds she has had this text open, on all her visits. A text without a name
+ * counts for this visit only.
+ */
+export function useTimeRead(text: string | undefined) {
+  const {read, keep} = useWatched(text);
+  const [openedAt] = useState(Date.now);
+  const before = useMemo(() => read()?.duration ?? 0, [read]);
+  const tell = useCallback(() => before + (Date.now() - openedAt) / 1000, [before, openedAt]);
+  useEffect(() => () => keep({duration: tell(), videoDuration: 0}), [keep, tell]);
+  return tell;
 }

@@ -39,12 +39,19 @@ function saveUnpaid(unpaid: Record<string, Completed>) {
 const takeTotal = (getTotalPoint?: number | null) =>
   Storage.CentralStore.dispatch(getTotalPointLoyalty({getTotalPoint}));
 
-/** Resolves with the points that the service grants now; with nothing when it doesn't answer. */
-async function claim(completed: Completed) {
+/** Keeps a claim that is made later. If the application ends before, its next start makes it. */
+export function keepClaim(completed: Completed) {
   const {lessonId, practiceId} = completed;
   const name = lessonId ? `lesson ${lessonId}` : `practice ${practiceId}`;
   underWay.add(name);
   saveUnpaid({...readUnpaid(), [name]: completed});
+  return name;
+}
+
+/** Resolves with the points that the service grants now; with nothing when it doesn't answer. */
+async function claim(completed: Completed) {
+  const {lessonId, practiceId} = completed;
+  const name = keepClaim(completed);
   const answer = await postLoyaltyComplete(lessonId, practiceId).catch(() => undefined);
   underWay.delete(name);
   if (!answer) return undefined;

@@ -17,6 +17,8 @@ export type CoursePractice = {
   /** A code of PRACTICE_COURSE_STATUS. */
   courseStatus?: number;
   isCompleted?: boolean;
+  /** What she has reached in it so far, from 0 to 100. */
+  mark?: number;
   isPremiumLocked?: boolean;
   /** The week of the selected day, today's tab, and the selected tab. */
   currentWeek?: number;

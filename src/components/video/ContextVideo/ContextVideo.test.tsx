@@ -2,14 +2,14 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {AppState} from 'react-native';
 import {NavigationContext} from '@/navigation/NavigationContext';
-import {showAlert} from '@/platform/alert';
+import {alertWhenFree} from '@/navigation/showWhenFree';
 import {screenDisappeared} from '@/platform/navigation/shownTree';
 import {orientation} from '@/platform/orientation';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {Services} from '@/session/services';
 import {ContextVideo, type ContextVideoProps} from '.';
 
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/navigation/showWhenFree', () => ({alertWhenFree: jest.fn()}));
 
 jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
 
@@ -50,7 +50,7 @@ function show(props: ContextVideoProps = {}) {
 beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['queueMicrotask']});
   seek.mockClear();
-  jest.mocked(showAlert).mockClear();
+  jest.mocked(alertWhenFree).mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -140,7 +140,7 @@ it('offers to play again after an error, and tells everyone who wants to know', 
   const playVideoError = jest.fn();
   show({logger, playVideoError});
   act(() => shown.video.onError?.({message: 'gone'}));
-  expect(showAlert).toHaveBeenCalledWith({
+  expect(alertWhenFree).toHaveBeenCalledWith('own', {
     title: 'Thông báo',
     message: 'Video đang xảy ra sự cố. Vui lòng thử lại sau ít phút!',
   });
@@ -160,7 +160,7 @@ it('offers to play again after an error, and tells everyone who wants to know', 
 it('gives no alert where the owner wants none', () => {
   show({shouldAlertVideoError: false});
   act(() => shown.video.onError?.({message: 'gone'}));
-  expect(showAlert).not.toHaveBeenCalled();
+  expect(alertWhenFree).not.toHaveBeenCalled();
   expect(screen.getByRole('button', {name: 'Phát lại'})).toBeTruthy();
 });
 

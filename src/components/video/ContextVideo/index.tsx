@@ -5,7 +5,7 @@ import {type AppStateStatus, Keyboard} from 'react-native';
 import {NavigationContext, type NavigationContextValue} from '@/navigation/NavigationContext';
 import {pushSingleScreen} from '@/navigation/pushes';
 import {Screens} from '@/navigation/Screens';
-import {showAlert} from '@/platform/alert';
+import {alertWhenFree} from '@/navigation/showWhenFree';
 import {type Orientation, orientation} from '@/platform/orientation';
 import type {PlaybackProgress, VideoError, VideoHandle} from '@/platform/video';
 import {Storage} from '@/session/Storage';
@@ -142,7 +142,8 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     this.props.playVideoError?.(error.message);
     this.enableReload();
     if (this.props.shouldAlertVideoError ?? true) {
-      showAlert({
+      const {componentId} = this.context as NavigationContextValue;
+      alertWhenFree(componentId, {
         title: 'Thông báo',
         message: 'Video đang xảy ra sự cố. Vui lòng thử lại sau ít phút!',
       });

@@ -42,3 +42,15 @@ it.each([
     expect(seeProgress(practice.practiceId)).toBe(kept);
   },
 );
+
+it.each([
+  [undefined, 30, 30],
+  [90, 0, 90],
+  [60, 80, 80],
+])('a mark of %s and a new one of %i count as %i', async (mark, newMark, counted) => {
+  const {result, dispatched} = renderScreenHook(() =>
+    usePracticeEnd({...practice, mark}, () => newMark),
+  );
+  await act(() => result.current.submit());
+  expect(dispatched).toMatchObject([{mark: counted}]);
+});

@@ -23,9 +23,12 @@ export type PracticeProps = EnglishPracticeScreenParams & {componentId: string};
 const onSubmitError = (reason: unknown) =>
   showToast({message: toldReason(reason, 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau')});
 
-/** `getMark` is asked at the moment of handing in. */
+/**
+ * `getMark` is asked at the moment of handing in. Who goes through a practice again, or only looks at
+ * it, keeps the better mark that she has.
+ */
 export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
-  const {componentId, practiceId, courseId, courseStatus, onSubmitCallback} = props;
+  const {componentId, practiceId, courseId, courseStatus, mark: best = 0} = props;
   const dispatch = useDispatch();
   const currentMark = useLatestCallback(getMark);
   // The controls still work while the screen slides away.
@@ -43,7 +46,7 @@ export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
       ...practiceTraits(practiceId, courseId, courseStatus),
       percent_complete: String(mark),
     });
-    onSubmitCallback?.(mark, passed);
+    props.onSubmitCallback?.(mark, passed);
   }
 
   async function submit({congratulates = false} = {}) {
@@ -51,13 +54,14 @@ export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
     if (!isLogin()) return showLogin();
     const opener = host.openerOf(componentId);
     const closing = close();
-    const whenClosed = (verdict: PracticeVerdict, mark: number) =>
+    const mark = currentMark();
+    const whenClosed = (verdict: PracticeVerdict, counted: number) =>
       closing.then(() => {
         if (congratulates) showWhenFree(opener, Screens.ModalEnglishCompleted, {mark});
         // The opener may go on with an offer of its own.
-        onSubmitSuccess(verdict, mark);
+        onSubmitSuccess(verdict, counted);
       });
-    dispatch(setCompletePractice(practiceId, whenClosed, onSubmitError, currentMark()));
+    dispatch(setCompletePractice(practiceId, whenClosed, onSubmitError, Math.max(mark, best)));
     await closing;
   }
 

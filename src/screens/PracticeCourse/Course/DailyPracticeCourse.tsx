@@ -10,7 +10,7 @@ import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useCourseBannerContent} from '@/components/loyalty/useBannerContent';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
-import {COURSE_TYPE} from '@/config/constants/courses';
+import {COURSE_TYPE, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import {directToCourseListing} from '@/navigation/routing/courses';
@@ -76,7 +76,9 @@ export function DailyPracticeCourse({
         onPressLevelUp={openLevelTests}
         hasSupport
       />
-      <Reminder bannerContent={bannerContent} />
+      {blocks.listing.courseStatus !== PRACTICE_COURSE_STATUS.none && (
+        <Reminder bannerContent={bannerContent} />
+      )}
       <DailyPracticeTab key={today} {...strip} />
       <View style={styles.page}>
         {days.isLoading ? (

@@ -12,6 +12,7 @@ import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
+import type {RootState} from '@/store';
 import {askWorker} from '@/store/askWorker';
 import {getCoursePracticeInfo, getCoursePractices} from '@/store/courses/actions';
 import {selectChildren, selectPregnancy} from '@/store/family/slices';
@@ -57,8 +58,11 @@ function usePracticeScreenAhead(isListShown: boolean) {
 export function useCourseDays({courseId, ...opened}: Course, {onLoaded, onDayLoaded}: Listeners) {
   const dispatch = useDispatch();
   const [days, setDays] = useState(NO_DAYS);
-  // A link doesn't know the type.
-  const courseType = days.day?.course?.type ?? opened.courseType;
+  // A link doesn't know the type, and the service may have no days for a course of lessons.
+  const own = useSelector((state: RootState) =>
+    state.courses.inventory.find(({id}) => id === Number(courseId)),
+  );
+  const courseType = days.day?.course?.type ?? own?.type ?? opened.courseType;
   const {gate, dates} = useFamily(courseType);
   const isOpen = useRef(false);
   const readPage = useNewestRead();

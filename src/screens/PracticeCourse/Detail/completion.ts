@@ -14,7 +14,7 @@ export const SUBMIT_FAILED = 'Đã xảy ra lỗi khi nộp bài! Vui lòng th�
 
 /** What the user has done. */
 export type Effort = {
-  /** Seconds since the practice arrived. */
+  /** For how many seconds the practice has been open; a text counts earlier visits too. */
   elapsed: number;
   /** There is none before a player shows. Its `duration` counts earlier visits too. */
   video?: Partial<PlayableParams> & Watched;

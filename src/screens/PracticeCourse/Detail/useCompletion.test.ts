@@ -4,6 +4,7 @@ import {claimPoints} from '@/components/loyalty/claimPoints';
 import {goBack} from '@/navigation/goBack';
 import {showToast} from '@/navigation/modals';
 import {showWhenFree} from '@/navigation/showWhenFree';
+import type {RootState} from '@/store/reducer';
 import {anAnswer, aRefusal, deferred} from '@/testing/builders';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {useCompletion} from './useCompletion';
@@ -21,7 +22,11 @@ const marks = () => complete.mock.calls.map(([, mark]) => mark);
 const settle = () => new Promise(resolve => setTimeout(resolve));
 
 /** A video of 100 seconds, of which `watch` plays some more. */
-function visit(fields: PracticeDetailRecord = {}, onSubmitCallback = jest.fn()) {
+function visit(
+  fields: PracticeDetailRecord = {},
+  onSubmitCallback = jest.fn(),
+  watched: RootState['courses']['watched'] = {},
+) {
   let duration = 0;
   let inAll = 0;
   const clock = {readAll: () => ({duration: inAll, videoDuration: 100})};
@@ -42,8 +47,9 @@ function visit(fields: PracticeDetailRecord = {}, onSubmitCallback = jest.fn()) 
     practicable: {data: {courseId: 31, unitId: 4}},
     ...fields,
   };
-  const {result} = renderScreenHook(() =>
-    useCompletion({practice, video, clock, componentId: 'detail', onSubmitCallback}),
+  const {result} = renderScreenHook(
+    () => useCompletion({practice, video, clock, componentId: 'detail', onSubmitCallback}),
+    {state: {courses: {watched}}},
   );
   const watch = (seconds: number) => {
     duration += seconds;
@@ -109,6 +115,12 @@ it('counts what was played of a film that broke off, and has no player any more'
   Object.assign(video, {current: null});
   await leave();
   expect(marks()).toEqual([25]);
+});
+
+it('counts how long a text was read on the visits before', async () => {
+  const {leave} = visit({type: 3}, undefined, {'practice 502': {duration: 30, videoDuration: 0}});
+  await leave();
+  expect(marks()).toEqual([100]);
 });
 
 const timesCalled = () =>

@@ -5,6 +5,7 @@ import {useStore} from 'react-redux';
 import {fieldsOf, type OnPracticeSubmit, type PracticeDetailRecord} from '@/api/practice/records';
 import {postPracticeComplete, postWatchingTime} from '@/api/practice/requests';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
+import {useTimeRead} from '@/components/course/useWatched';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {claimPoints} from '@/components/loyalty/claimPoints';
 import type {PracticeVideoHandle} from '@/components/VideoPlayer';
@@ -23,6 +24,7 @@ import {selectWasSuccessPopupShownToday} from '@/store/english/slices';
 import {
   type Effort,
   isEligible,
+  isVideo,
   isWatchTimeAllowed,
   leavingTraits,
   markOf,
@@ -46,7 +48,6 @@ type Outcome = 'accepted' | 'refused' | 'failed';
 export function useCompletion({practice, componentId, video, clock, onSubmitCallback}: Visit) {
   const store = useStore<RootState>();
   const [visit] = useState(() => ({
-    loadedAt: Date.now(),
     isComplete: false,
     isLeaving: false,
     hasLeft: false,
@@ -55,6 +56,7 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
     sending: undefined as Promise<void> | undefined,
   }));
   const practiceId = practice.id ?? 0;
+  const secondsOpen = useTimeRead(isVideo(practice) ? undefined : `practice ${practiceId}`);
   const {courseStatus} = practice;
   const {courseId, courseName, unitId} = practice.practicable?.data ?? {};
 
@@ -66,7 +68,7 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
     const played = video.current?.getPlayableParams();
     const watched = clock.readAll();
     return {
-      elapsed: (Date.now() - visit.loadedAt) / 1000,
+      elapsed: secondsOpen(),
       video: played || watched.duration > 0 ? {...played, ...watched} : undefined,
     };
   }

@@ -4,6 +4,7 @@ import {useDispatch} from 'react-redux';
 import type {PracticeFolderRecord} from '@/api/practice/records';
 import {NoPractices} from '@/components/course/coursePractice/listing/DailyPracticeListing';
 import {PracticeContentItem} from '@/components/course/coursePractice/listing/PracticeContentItem';
+import {useNewMarks} from '@/components/course/coursePractice/listing/useNewMarks';
 import {blockStyles} from '@/components/course/coursePractice/look';
 import {PracticeFolderItem} from '@/components/course/coursePractice/PracticeFolderItem';
 import {ProgressBar} from '@/components/elements/ProgressBar';
@@ -31,6 +32,7 @@ export function PracticeFolder({
   courseStatus,
 }: ScreenProps<typeof Screens.DailyPracticeFolder>) {
   const dispatch = useDispatch();
+  const marks = useNewMarks();
   const course = {courseId, courseType, courseStatus};
   const {data, isLoading, retry} = useLoaded(() =>
     askWorker<PracticeFolderRecord>(callbacks =>
@@ -56,7 +58,12 @@ export function PracticeFolder({
             item.kind === 'folder' ? (
               <PracticeFolderItem data={item.folder} onPress={openFolder} />
             ) : (
-              <PracticeContentItem {...course} item={item.practice} showBenefits />
+              <PracticeContentItem
+                {...course}
+                item={item.practice}
+                newMark={marks[item.practice.id ?? 0]}
+                showBenefits
+              />
             )
           }
           ItemSeparatorComponent={Separator}

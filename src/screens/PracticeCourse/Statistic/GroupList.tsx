@@ -45,6 +45,7 @@ export function GroupList({course, week}: GroupListProps) {
         renderItem={({item}) => (
           <PracticeContentItem
             item={item}
+            newMark={marks[item.id ?? 0]}
             courseId={course.id ?? 0}
             courseStatus={course.status ?? 0}
             courseType={course.type ?? COURSE_TYPE.normal}

@@ -1,6 +1,6 @@
 // The answers of a survey, kept twice: the latest one waits to be posted at the next change of page,
-// and all of them are handed in together at the end. What the service has not taken is where the next
-// visit begins.
+// and all of them are handed in together at the end. Until the service has taken them, the next visit
+// begins with them.
 import type {Id} from '@/api/records';
 import type {SurveyAnswer} from '@/api/survey/records';
 import {postSurvey} from '@/api/survey/requests';
@@ -30,13 +30,10 @@ export function createAnswerSheet(exerciseId: Id) {
       if (pending?.surveyQuestionId !== surveyQuestionId) postPending();
       pending = {surveyQuestionId, answer};
       answers.set(surveyQuestionId, pending);
+      replaceUnsent(form, answers);
     },
     postPending,
-    /** They wait for the next visit, until the service has taken them. */
-    handIn() {
-      replaceUnsent(form, answers);
-      return [...answers.values()];
-    },
+    handIn: () => [...answers.values()],
     onTaken: () => takeUnsent(form),
     /** Resolves when none of the posts so far is under way. */
     settled: () => Promise.all(posts),

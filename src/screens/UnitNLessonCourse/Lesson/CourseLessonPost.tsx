@@ -11,6 +11,7 @@ import {articleStyles} from '@/components/elements/TextMarkDown/articleStyles';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useDetailBannerContent} from '@/components/loyalty/useBannerContent';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
+import {POST_TYPE} from '@/config/constants/content';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
@@ -26,11 +27,11 @@ import {useReadingTime} from './useReadingTime';
 
 export function CourseLessonPost(opened: ScreenProps<typeof Screens.CourseLessonPost>) {
   const props = useEnrolment(opened);
-  const {componentId, lessonId, courseId, unitId, courseStatus, postType} = props;
+  const {componentId, lessonId, courseId, unitId, courseStatus} = props;
   const load = useLesson(lessonId);
   const lesson = lessonOf(load);
   const {earnsPoints, isOver, collect} = useReadingTime(lessonId, courseStatus, lesson);
-  const bannerContent = useDetailBannerContent(courseId, postType);
+  const bannerContent = useDetailBannerContent(courseId, POST_TYPE.lessonPost);
 
   useEffect(() => {
     logEvent(FIREBASE_LOG_EVENT.lessonContentView, {

@@ -14,6 +14,7 @@ import {SafeAreaView} from '@/components/elements/SafeAreaView';
 import {Reminder} from '@/components/loyalty/Reminder';
 import {useDetailBannerContent} from '@/components/loyalty/useBannerContent';
 import {ContextVideo} from '@/components/video/ContextVideo';
+import {POST_TYPE} from '@/config/constants/content';
 import type {ScreenProps} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {host} from '@/platform/navigation';
@@ -37,7 +38,7 @@ export function CourseLessonVideo(opened: ScreenProps<typeof Screens.CourseLesso
     player,
   );
   const {clock, earnsPoints, leave, onEnd} = useWatching(props, lesson, player);
-  const bannerContent = useDetailBannerContent(courseId, props.postType);
+  const bannerContent = useDetailBannerContent(courseId, POST_TYPE.lessonVideo);
 
   // Whatever opens over the lesson pauses it, but for a toast.
   useEffect(

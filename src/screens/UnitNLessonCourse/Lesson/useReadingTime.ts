@@ -2,31 +2,40 @@ import {useEffect, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {CourseLessonRecord} from '@/api/courses/records';
 import type {Id} from '@/api/records';
-import {claimPoints} from '@/components/loyalty/claimPoints';
+import {useTimeRead} from '@/components/course/useWatched';
+import {claimPoints, keepClaim} from '@/components/loyalty/claimPoints';
 import type {AppDispatch} from '@/store';
 import {completeLesson, isStudent} from './leaving';
 
-const READING_TIME = 30_000;
+const READING_SECONDS = 30;
 
 /**
- * Completes an article when a student has had it open long enough, and tells whether she has. The
- * time counts from the opening, but a lesson that never came is not completed. `collect` earns its
- * points, which show at the given place, and completes it now when that failed before.
+ * Completes an article when a student has had it open long enough, earlier visits included, and tells
+ * whether she has. The time counts from the opening, but a lesson that never came is not completed.
+ * `collect` earns its points, which show at the given place, and completes it now when that failed
+ * before.
  */
 export function useReadingTime(lessonId: Id, courseStatus?: number, lesson?: CourseLessonRecord) {
   const dispatch = useDispatch<AppDispatch>();
   const [isOver, setIsOver] = useState(false);
-  const earnsPoints = isStudent(courseStatus) && (!lesson || lesson.isCompleted === false);
+  const earnsPoints = isStudent(courseStatus) && !lesson?.isCompleted;
+  const secondsRead = useTimeRead(lesson?.post ? `lesson ${lessonId}` : undefined);
   useEffect(() => {
     if (!earnsPoints) return;
-    const timer = setTimeout(() => setIsOver(true), READING_TIME);
+    const left = READING_SECONDS - secondsRead();
+    const timer = setTimeout(() => setIsOver(true), left * 1000);
     return () => clearTimeout(timer);
-  }, [earnsPoints]);
+  }, [earnsPoints, secondsRead]);
 
   const isRead = isOver && earnsPoints && Boolean(lesson?.post);
   const completion = useRef<Promise<boolean>>(undefined);
   useEffect(() => {
-    if (isRead) completion.current = completeLesson(dispatch, lessonId);
+    if (!isRead) return;
+    completion.current = completeLesson(dispatch, lessonId).then(isDone => {
+      // She may read on for long before she leaves and collects.
+      if (isDone) keepClaim({lessonId});
+      return isDone;
+    });
   }, [dispatch, isRead, lessonId]);
 
   async function collect(place?: string) {

@@ -30,7 +30,7 @@ export const DailyPracticeListing = memo(function DailyPracticeListing({
   style,
   ...context
 }: DailyPracticeListingProps) {
-  const {ratio, count} = useDayProgress(practices, onCompletePractice);
+  const {ratio, count, marks} = useDayProgress(practices, onCompletePractice);
   const offersStatistics = hasStatistics(context.courseId, context.courseType);
   return (
     <View style={[blockStyles.card, style]}>
@@ -45,7 +45,13 @@ export const DailyPracticeListing = memo(function DailyPracticeListing({
         // biome-ignore lint/suspicious/noArrayIndexKey: another day is drawn into the same rows
         <Fragment key={index}>
           <View style={blockStyles.separator} />
-          <PracticeContentItem {...context} item={item} showBenefits onPressComplete={count} />
+          <PracticeContentItem
+            {...context}
+            item={item}
+            newMark={marks[item.id ?? 0]}
+            showBenefits
+            onPressComplete={count}
+          />
         </Fragment>
       ))}
     </View>

@@ -17,7 +17,6 @@ import {Colors, Typography} from '@/theme';
 import {IconAssets} from '@/theme/IconAssets';
 import {isPracticeLocked, practiceTraits} from '../rules';
 import {PracticeIndicator} from './PracticeIndicator';
-import {useNewMarks} from './useNewMarks';
 
 /** What all rows of a list have in common. */
 export type PracticeRowContext = Pick<
@@ -37,6 +36,8 @@ export type PracticeRowContext = Pick<
 
 type PracticeContentItemProps = PracticeRowContext & {
   item: PracticeRecord;
+  /** Its mark, when it was completed since the list was read. */
+  newMark?: number;
   showBenefits?: boolean;
   onPressComplete?: (item: PracticeRecord, passed: boolean) => void;
 };
@@ -44,6 +45,7 @@ type PracticeContentItemProps = PracticeRowContext & {
 /** One practice of a list. It opens the practice, and tells when that was completed from here. */
 export const PracticeContentItem = memo(function PracticeContentItem({
   item,
+  newMark,
   courseId,
   courseType,
   courseStatus,
@@ -55,8 +57,8 @@ export const PracticeContentItem = memo(function PracticeContentItem({
   ...days
 }: PracticeContentItemProps) {
   const practiceId = item.id ?? 0;
-  const newMark = useNewMarks()[practiceId];
   const isCompleted = Boolean(item.isCompleted) || newMark !== undefined;
+  const mark = newMark ?? item.mark ?? 0;
   const isEnglish = courseType === COURSE_TYPE.englishPractice;
   const isTooEarly = isEnglish && !isQualified;
   const isLocked = isPracticeLocked(courseStatus, item.trial);
@@ -74,10 +76,10 @@ export const PracticeContentItem = memo(function PracticeContentItem({
       });
     }
     if (isLocked && onPressLocked) return onPressLocked(practiceId);
-    const practice = {courseId, practiceId, courseStatus, isCompleted, isPremiumLocked: isLocked};
+    const enrolment = {courseId, courseStatus, isPremiumLocked: isLocked};
     directCoursePractice(
       item.type ?? 0,
-      {...practice, ...days, onSubmitCallback},
+      {...enrolment, practiceId, isCompleted, mark, ...days, onSubmitCallback},
       item.content?.exerciseId ?? 0,
       item.content?.type ?? EXERCISE_TYPE.exercise,
       item.url ?? '',
@@ -101,7 +103,7 @@ export const PracticeContentItem = memo(function PracticeContentItem({
           isTooEarly={isTooEarly}
           isLocked={isLocked}
           isCompleted={isCompleted}
-          mark={isEnglish ? (newMark ?? item.mark ?? 0) : undefined}
+          mark={isEnglish ? mark : undefined}
         />
       </View>
     </TapArea>

@@ -24,5 +24,5 @@ export function useDayProgress(practices: PracticeRecord[], onComplete?: OnCompl
     onComplete?.(done, total, passed);
   });
 
-  return {ratio: practices.filter(isDone).length / total, count};
+  return {ratio: practices.filter(isDone).length / total, count, marks};
 }
