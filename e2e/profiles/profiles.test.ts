@@ -5,13 +5,22 @@ import {scrollUntil} from '../support/scrollUntil';
 const FOLLOW = /^POST .*users\/\d+\/follow/;
 
 test('the own profile shows its counts, and its posts by kind', async ({app}) => {
-  const statistic = {numberFollower: 1250, numberLikeAnswer: 30, numberLikeQuestion: 12};
-  await app.calls.change<object>('getUserProfile', profile => ({...profile, statistic}));
+  const counts = {numberFollower: 1250, numberLikeAnswer: 30, numberLikeQuestion: 12};
+  await app.calls.change<{statistic: object}>('getUserProfile', profile => ({
+    ...profile,
+    statistic: {...profile.statistic, ...counts},
+  }));
   await app.open();
   await app.pressTab('Học tập');
   await app.press('Trang cá nhân');
   await app.see('1.2K');
   await app.see('42');
+  await app.press(/^19\s*Theo dõi$/);
+  await app.press('Theo dõi Phan Thuỳ Dương');
+  await app.calls.answered(FOLLOW);
+  await app.pressBack();
+  await expect(app.button(/^20\s*Theo dõi$/)).toBeVisible();
+
   await app.text('Hỏi đáp').click();
   await app.calls.sent('user/1/posts?contentType=2&offset=0&limit=20');
   await app.textInFront('Chia sẻ').first().click();

@@ -2,7 +2,7 @@
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {requestAccountDeletion} from '@/api/profiles/requests';
-import {whileBusy} from '@/navigation';
+import {requireLogin, whileBusy} from '@/navigation';
 import {showAlert} from '@/platform/alert';
 import {apple} from '@/platform/signInProviders';
 import {Storage} from '@/session/Storage';
@@ -50,7 +50,12 @@ export function DeleteAccountItem() {
     });
 
   return (
-    <SettingItem label="Xóa tài khoản" labelStyle={styles.red} hideChevronIcon onPress={ask} />
+    <SettingItem
+      label="Xóa tài khoản"
+      labelStyle={styles.red}
+      hideChevronIcon
+      onPress={() => requireLogin(ask)}
+    />
   );
 }
 

@@ -2,6 +2,7 @@ import {ActivityIndicator, Keyboard, StyleSheet, Text} from 'react-native';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {TapArea} from '@/components/elements/TapArea';
 import {goBack} from '@/navigation/goBack';
+import {requireLogin} from '@/navigation/guards';
 import {Colors, Typography} from '@/theme';
 
 const SAVE = 'Lưu lại';
@@ -9,7 +10,7 @@ const SAVE = 'Lưu lại';
 type FormHeaderProps = {
   componentId: string;
   title: string;
-  /** Only colours the button; a press always reaches `onSave`. */
+  /** Only colours the button; a press of a signed-in user always reaches `onSave`. */
   isReady: boolean;
   isSaving?: boolean;
   onSave: () => void;
@@ -26,7 +27,7 @@ export function FormHeader({componentId, title, isReady, isSaving, onSave}: Form
       onBack={leave}
       style={styles.bar}
       right={
-        <TapArea aria-label={SAVE} onPress={onSave} style={styles.button}>
+        <TapArea aria-label={SAVE} onPress={() => requireLogin(onSave)} style={styles.button}>
           {isSaving ? (
             <ActivityIndicator color={Colors.primaryA500} />
           ) : (

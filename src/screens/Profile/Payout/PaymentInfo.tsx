@@ -12,7 +12,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
 import {useUnsent} from '@/components/hooks/useUnsent';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
-import {type ScreenProps, showToast} from '@/navigation';
+import {requireLogin, type ScreenProps, showToast} from '@/navigation';
 import {useNavigationButtonPressed, useOwnTopBar} from '@/navigation/hooks';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
@@ -51,7 +51,8 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
       onSelectOptions: ([bank]) => setTouched(withBank(form, bank, saved)),
     });
 
-  async function save() {
+  const save = () => requireLogin(send);
+  async function send() {
     const {bank, accountNumber, accountName, branch, disabled} = form;
     if (disabled || !bank) return showToast({message: 'Vui lòng nhập đủ các trường thông tin'});
     if (loadingUpdate) return;

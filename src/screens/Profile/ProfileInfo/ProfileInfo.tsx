@@ -3,7 +3,7 @@ import {useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {uploadImage} from '@/api/uploads';
-import {showToast} from '@/navigation';
+import {requireLogin, showToast} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
@@ -39,7 +39,7 @@ export function ProfileInfo() {
       <ProfileInfoRow
         avatar={{uri: avatar ?? ''}}
         enableText="Thay ảnh đại diện"
-        onPress={changeAvatar}
+        onPress={() => requireLogin(changeAvatar)}
       />
       <ProfileInfoRow label="ID" enableText={String(id ?? '')} />
       <ProfileInfoRow

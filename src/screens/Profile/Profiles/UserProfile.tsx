@@ -10,7 +10,9 @@ import {CollapsingHeader, type CollapsingHeaderHandle} from '@/components/lists/
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {USER_TYPES} from '@/config/constants/users';
 import type {ScreenProps} from '@/navigation';
+import {useComponentDidAppear} from '@/navigation/hooks';
 import type {Screens} from '@/navigation/Screens';
+import {Storage} from '@/session/Storage';
 import {askWorker} from '@/store/askWorker';
 import {getUserProfileInfo} from '@/store/profiles/actions';
 import {Colors} from '@/theme';
@@ -23,7 +25,11 @@ const MEMBER_TABS = [{key: '0', title: 'Bài viết', List: UserPosts}];
 const SHOP_TABS = [...MEMBER_TABS, {key: '1', title: 'Sản phẩm', List: UserProducts}];
 const ACCENT = '#ff6699';
 
-export function UserProfile({user, updateFollowUser}: ScreenProps<typeof Screens.UserProfile>) {
+export function UserProfile({
+  componentId,
+  user,
+  updateFollowUser,
+}: ScreenProps<typeof Screens.UserProfile>) {
   const userId = user?.id;
   const dispatch = useDispatch();
   async function load() {
@@ -34,6 +40,9 @@ export function UserProfile({user, updateFollowUser}: ScreenProps<typeof Screens
     if (found?.id) return found;
   }
   const {data: profile, isLoading, retry} = useLoaded(load, userId);
+  const isOwn = profile?.id === Storage.user?.id;
+  // From her own profile she opens lists of people, and the changes of her data.
+  useComponentDidAppear(() => profile && isOwn && retry(), componentId);
   const following = useProfileFollow(profile, updateFollowUser);
   const [index, setIndex] = useState(0);
   const frame = useRef<CollapsingHeaderHandle>(null);
