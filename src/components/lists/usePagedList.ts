@@ -26,6 +26,8 @@ export type PageRequest = Place & {
   isLoadMore: boolean;
   /** Says no once the list has started anew or is gone, for a load that keeps more than its items. */
   isLatest: () => boolean;
+  /** Fires then, for a load that asks its worker only after a pause: see `wantedUntil`. */
+  signal: AbortSignal;
 };
 
 type PagedListOptions<Item> = PagingRules<Item> & {
@@ -121,10 +123,12 @@ function createPager<Item>(
     setState(state => ({...state, running: kind, hasFailed: false}));
 
     const limit = rules.pageSize ?? PAGE_SIZE;
-    const request = {...place, limit, isRefresh: kind === 'refresh', isLoadMore, isLatest};
-    const loading = wantedUntil(wanted.signal, async () => checkedPage(await load(request)));
+    const {signal} = wanted;
+    const isRefresh = kind === 'refresh';
+    const request = {...place, limit, isRefresh, isLoadMore, isLatest, signal};
+    const loading = wantedUntil(signal, async () => checkedPage(await load(request)));
     // A load that nobody wants any more may never settle.
-    const page = await Promise.race([loading, untilAborted(wanted.signal)]).catch(() => undefined);
+    const page = await Promise.race([loading, untilAborted(signal)]).catch(() => undefined);
     if (!isLatest()) return;
     running = undefined;
     if (!page) {
