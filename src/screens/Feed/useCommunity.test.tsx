@@ -1,7 +1,10 @@
 import {act, waitFor} from '@testing-library/react';
 import {getCourseV5, getPregnantAssistant} from '@/api/courses/requests';
 import {fetchFeedPosts} from '@/api/feed/requests';
-import {requestConfigFeedCourseAbTestingNew} from '@/config/remoteConfig';
+import {
+  requestConfigFeedCourseAbTestingNew,
+  requestConfigInterviewVersion,
+} from '@/config/remoteConfig';
 import {renderScreenHook} from '@/testing/renderScreen';
 import type {DisplayedRow} from './displayedRows';
 import {useCommunity} from './useCommunity';
@@ -45,6 +48,8 @@ it('shows a new course with its own days only', async () => {
     expect(result.current).toMatchObject({isLoading: false, isRefreshing: false}),
   );
   expect([...heads]).toEqual(['undefined: undefined', '31: 311', '41: 411']);
+  // A pull doesn't wait for the settings again.
+  expect(requestConfigInterviewVersion).toHaveBeenCalledTimes(1);
 });
 
 it('shows the posts without a course that got lost, and then makes up for it', async () => {

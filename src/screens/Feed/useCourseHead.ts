@@ -34,9 +34,18 @@ async function readDays(courseId?: number): Promise<CourseHead['assistantItems']
   return days?.items?.map(day => ({...day, id: `${day.queryParam?.week}${day.queryParam?.day}`}));
 }
 
+let hasSettings = false;
+
+/** Once a run: one of them is asked for anew while it is empty, and a pull doesn't wait for that. */
+async function readSettings() {
+  if (hasSettings) return;
+  await Promise.all(COURSE_CONFIGS.map(request => request()));
+  hasSettings = true;
+}
+
 async function readHead(): Promise<CourseHead> {
-  for (const request of COURSE_CONFIGS) await request();
-  const courseData = (await getCourseV5()).data.data;
+  const [answer] = await Promise.all([getCourseV5(), readSettings()]);
+  const courseData = answer.data.data;
   const [configFeedCourse, assistantItems] = await Promise.all([
     requestConfigFeedCourseAbTestingNew(),
     readDays(courseData?.course?.id),
