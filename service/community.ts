@@ -24,7 +24,8 @@ export type Comment = {
 const START = Math.floor(Date.now() / 1000);
 const HOUR = 60 * 60;
 const FIRST_NEW_POST = 900_001;
-const FIRST_NEW_COMMENT = 1_000_001;
+/** Above the ids of the written comments: what is stored later has a higher one. */
+const FIRST_NEW_COMMENT = 2_000_000_001;
 
 export const writtenAt = ({hours}: Post) => START - Math.round(hours * HOUR);
 

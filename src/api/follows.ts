@@ -2,6 +2,7 @@
 // once; what the service has taken or said last comes next, and a record on its own only before that.
 import {useSyncExternalStore} from 'react';
 import {onUserLeft} from '@/session/owner';
+import {createSignal} from '@/utils/cell';
 import type {ApiResponse} from './config';
 import type {Id, Sent} from './records';
 
@@ -15,17 +16,14 @@ type Wish = {isWanted: boolean; send: () => void};
 let known = new Map<string, {isFollowed: boolean; since: number}>();
 /** Those of one subject go out one after the other, so that the service ends with the last. */
 const wishes = new Map<string, Wish[]>();
-const listeners = new Set<() => void>();
+const changes = createSignal();
 
-const tellAll = () => {
-  for (const listener of listeners) listener();
-};
 const keyOf = (kind: Kind, id: Id | null | undefined) => `${kind} ${id}`;
 
 onUserLeft(() => {
   known = new Map();
   wishes.clear();
-  tellAll();
+  changes.tell();
 });
 
 /** `said` is what the record at hand says. */
@@ -44,12 +42,12 @@ export function followOf(kind: Kind, id: Id | null | undefined, said: boolean) {
       if (isTaken) known.set(key, {isFollowed: isWanted, since: Date.now()});
       line.shift();
       if (line.length === 0) wishes.delete(key);
-      tellAll();
+      changes.tell();
       line[0]?.send();
     }
     wishes.set(key, line);
     line.push({isWanted, send: () => send(isWanted, settle)});
-    tellAll();
+    changes.tell();
     if (line.length === 1) line[0]?.send();
   }
 
@@ -58,7 +56,7 @@ export function followOf(kind: Kind, id: Id | null | undefined, said: boolean) {
     if (isNowFollowed === undefined || isNowFollowed === isFollowed()) return;
     // It may have closed because its user left: then nobody reads this any more.
     ownKnown.set(key, {isFollowed: isNowFollowed, since: Date.now()});
-    tellAll();
+    changes.tell();
   }
 
   return {isFollowed, isBusy: () => wishes.has(key), toggle, updateFollowUser};
@@ -80,14 +78,17 @@ export function hearFollows(
   records: readonly (Followable | null | undefined)[],
   askedAt: number,
 ) {
+  let hasNews = false;
   for (const record of records) {
     const said =
       record?.isFollow ?? record?.isFollowed ?? record?.isUserLiked ?? record?.isUserLike;
     const key = keyOf(kind, record?.id);
     if (!record?.id || said == null || askedAt < (known.get(key)?.since ?? 0)) continue;
-    known.set(key, {isFollowed: said === 1, since: askedAt});
+    const isFollowed = said === 1;
+    hasNews ||= known.get(key)?.isFollowed !== isFollowed;
+    known.set(key, {isFollowed, since: askedAt});
   }
-  tellAll();
+  if (hasNews) changes.tell();
 }
 
 /** Takes in what the answer to a request that begins now says of people or topics. */
@@ -101,15 +102,10 @@ export async function hearing<Answer extends ApiResponse<unknown>>(
   return answer;
 }
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
 /** The same for a component, which is drawn again when the answer changes. */
 export function useFollow(...subject: Parameters<typeof followOf>) {
   const follow = followOf(...subject);
-  const isFollowed = useSyncExternalStore(subscribe, follow.isFollowed);
-  const isBusy = useSyncExternalStore(subscribe, follow.isBusy);
+  const isFollowed = useSyncExternalStore(changes.subscribe, follow.isFollowed);
+  const isBusy = useSyncExternalStore(changes.subscribe, follow.isBusy);
   return {...follow, isFollowed, isBusy};
 }

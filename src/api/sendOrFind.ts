@@ -38,6 +38,9 @@ export async function sendOrFind<Result>(
   return sending;
 }
 
+/** The same for a write that does no harm when it is made twice, and of which nothing can be read. */
+export const sendOrRepeat = <Result>(send: () => Promise<Result>) => sendOrFind(send, send);
+
 /**
  * The same where only a comparison with what there was before tells whether the write has worked. On a
  * slow line the answer about that may come after the write has gone out.

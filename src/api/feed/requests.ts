@@ -4,7 +4,7 @@ import {Storage} from '@/session/Storage';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
 import {accepted} from '../envelope';
-import {asListed, insertAt, withSponsoredPosts} from '../posts/listed';
+import {insertAt, listedPosts, withSponsoredPosts} from '../posts/listed';
 import type {PostRecord} from '../posts/records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
@@ -41,10 +41,10 @@ const readExtras = <Extra>(partial: string, query?: Query) =>
 function toRows(posts: PostRecord[], readAt: number): PostRow[] {
   const firstOfEach = new Map<number, PostRecord>();
   for (const post of posts) if (!firstOfEach.has(post.id)) firstOfEach.set(post.id, post);
-  return [...firstOfEach.values()].map(post => ({
-    type: post.videos?.length ? 'videoPost' : 'normalPost',
-    id: post.id,
-    data: asListed(post, readAt),
+  return listedPosts([...firstOfEach.values()], readAt).map(data => ({
+    type: data.videos?.length ? 'videoPost' : 'normalPost',
+    id: data.id,
+    data,
   }));
 }
 

@@ -23,12 +23,20 @@ export function withSponsoredPosts(
   return page;
 }
 
-/** Adds the colour behind a short text, and when the list asked for the post. */
-export function asListed(post: PostRecord, readAt: number) {
-  hearFollows('user', [post.user], readAt);
-  return {...wellFormed(post), colorBackground: anyPostCardColor() as string, readAt};
+/**
+ * The posts of a page as a list shows them: with the colour behind a short text, and with the time at
+ * which the list asked for them.
+ */
+export function listedPosts(posts: PostRecord[] | null | undefined, readAt: number) {
+  const page = listOf(posts).filter(Boolean);
+  hearFollows(
+    'user',
+    page.map(({user}) => user),
+    readAt,
+  );
+  return page.map(post => ({
+    ...wellFormed(post),
+    colorBackground: anyPostCardColor() as string,
+    readAt,
+  }));
 }
-
-/** The posts of a page as a list shows them. */
-export const listedPosts = (posts: PostRecord[] | null | undefined, readAt: number): PostRecord[] =>
-  listOf(posts).flatMap(post => (post ? [asListed(post, readAt)] : []));

@@ -125,6 +125,34 @@ describe('a comment without an answer', () => {
   });
 });
 
+describe('a deletion of a comment without an answer', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const replies = (...ids: number[]) => ids.map(id => ({id}));
+  it.each<[string, number | null, CommentRecord[], CommentRecord[], boolean]>([
+    ['has worked when the comment is gone', null, [{id: 8}], [], true],
+    ['has failed when the comment is there', null, [{id: 9}, {id: 8}], [], false],
+    ['has worked when the reply is gone', 3, [{id: 3, numberReply: 2}], replies(4, 5), true],
+    ['has worked when the last reply is gone', 3, [{id: 3, numberReply: 0}], [], true],
+    ['has worked when the whole thread is gone', 3, [{id: 8}], [], true],
+    ['has failed when the reply is there', 3, [{id: 3, numberReply: 3}], replies(4, 5, 9), false],
+    ['has failed when not all replies came', 3, [{id: 3, numberReply: 30}], replies(4, 5), false],
+  ])('%s', async (_outcome, parentId, page, thread, hasWorked) => {
+    jest.mocked(request).mockImplementation(async (address, method) => {
+      if (method === 'DELETE') throw new Error('Network Error');
+      return {status: 1, data: address.includes('/3/replies') ? thread : page};
+    });
+    const end = sendDeleteComment(9, {postId: 7, parentId}).then(
+      () => true,
+      () => false,
+    );
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await end).toBe(hasWorked);
+    expect(sent().filter(([, method]) => method === 'DELETE')).toHaveLength(1);
+  });
+});
+
 it.each([
   [{status: 0, msg: 'Bài đã khoá'}, 'Bài đã khoá'],
   [{status: 0}, 'status = 0'],

@@ -10,7 +10,7 @@ import {hearFollows} from '../follows';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
-import {sendOrFind} from '../sendOrFind';
+import {sendOrFind, sendOrRepeat} from '../sendOrFind';
 import {upLoadChatImage} from '../uploads';
 import {uri} from '../uri';
 import type {CommentOrder, CommentRecord, NewComment, PostRecord} from './records';
@@ -109,18 +109,22 @@ export async function fetchPostComments(
   return acceptedList<CommentRecord>(await request(address)).map(wellFormedComment);
 }
 
-/** The newest comments of a post, or the newest replies to one of them. */
-async function fetchNewest(postId: Id, parentId: number): Promise<CommentRecord[]> {
-  const comments = await fetchPostComments(postId, 0, 'newest', parentId);
-  if (!parentId) return comments;
-  // Replies come oldest first.
-  const count = comments.find(({id}) => id === parentId)?.numberReply ?? 0;
+/** Replies come oldest first. */
+async function fetchReplies(postId: Id, parentId: Id, place: {offset: number; limit: number}) {
   const parts = {parentId: postId, partial: url.comments, subId: parentId, action: url.replies};
-  const place = {offset: Math.max(0, count - REPLY_PAGE_SIZE), limit: REPLY_PAGE_SIZE};
   const replies = await request<ApiResponse<CommentRecord[]>>(
     getRequestUrl(url.post, parts, place),
   );
   return acceptedList(replies).map(wellFormedComment);
+}
+
+/** The newest comments of a post, or the newest replies to one of them. */
+async function fetchNewest(postId: Id, parentId: number): Promise<CommentRecord[]> {
+  const comments = await fetchPostComments(postId, 0, 'newest', parentId);
+  if (!parentId) return comments;
+  const count = comments.find(({id}) => id === parentId)?.numberReply ?? 0;
+  const offset = Math.max(0, count - REPLY_PAGE_SIZE);
+  return fetchReplies(postId, parentId, {offset, limit: REPLY_PAGE_SIZE});
 }
 
 type Body = {answerContent?: string; image?: string; answerParentId?: Id};
@@ -146,12 +150,36 @@ export function storeComment<Stored extends CommentRecord>(
 
 export async function likeComment(commentId: Id, isLike: number): Promise<unknown> {
   const address = getRequestUrl(V1_COMMENTS, {parentId: commentId, action: 'like'});
-  return accepted(await post(address, {isLike}));
+  return accepted(await sendOrRepeat(() => post(address, {isLike})));
 }
 
-export async function sendDeleteComment(commentId: Id): Promise<unknown> {
-  return accepted(await request(getRequestUrl(url.comment, {parentId: commentId}), 'DELETE'));
+/** Where a comment stands. A reply has the id of its top-level comment too. */
+export type CommentPlace = {postId: Id; parentId?: number | null};
+
+async function isCommentGone(commentId: number, {postId, parentId}: CommentPlace) {
+  const headId = parentId || commentId;
+  const page = await fetchPostComments(postId, 0, 'newest', headId);
+  const head = page.find(({id}) => id === headId);
+  if (!head || !parentId) return !head;
+  const limit = (head.numberReply ?? 0) + 1;
+  const replies = await fetchReplies(postId, parentId, {offset: 0, limit});
+  // A service that sends fewer than it was asked for may have left this one out.
+  return replies.length === head.numberReply && replies.every(({id}) => id !== commentId);
 }
+
+/** A refusal has status 0. When the answer is lost, the comment is looked for in its place. */
+export function deleteComment(commentId: number, place?: CommentPlace): Promise<ApiResponse> {
+  const send = () =>
+    request<ApiResponse>(getRequestUrl(url.comment, {parentId: commentId}), 'DELETE');
+  if (!place) return send();
+  return sendOrFind(send, async () =>
+    (await isCommentGone(commentId, place)) ? {status: 1} : undefined,
+  );
+}
+
+export const sendDeleteComment = async (
+  ...comment: Parameters<typeof deleteComment>
+): Promise<unknown> => accepted(await deleteComment(...comment));
 
 /** Each page starts with the post itself. */
 export async function fetchPostVideos(postId: Id, offset = 0): Promise<PostRecord[]> {

@@ -9,15 +9,9 @@ import type {PostRecord} from '../posts/records';
 import {type Id, listOf} from '../records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
+import {sendOrFind} from '../sendOrFind';
 import type {ProductRecord} from '../shop/records';
 import type {BankRecord, FollowListUser, UserProfileRecord} from './records';
-
-/** `isFollow` is the state wanted: 1 to follow, 0 to stop. The change is made when `status` is 1. */
-export const followUser = (userId: number, isFollow: 0 | 1): Promise<ApiResponse> =>
-  request(getRequestUrl(`v1/${url.users}`, {parentId: userId, action: 'follow'}), 'POST', {
-    userId,
-    isFollow,
-  });
 
 export async function fetchNumberReview(): Promise<unknown> {
   return (await request(getRequestUrl(url.reviews, {partial: 'countRating'}))).data;
@@ -25,6 +19,26 @@ export async function fetchNumberReview(): Promise<unknown> {
 
 export const fetchProfileOf = (userId: Id): Promise<ApiResponse<UserProfileRecord>> =>
   hearing('user', request(getRequestUrl(url.users, {parentId: userId, partial: 'getUserProfile'})));
+
+/**
+ * `isFollow` is the state wanted: 1 to follow, 0 to stop. The change is made when `status` is 1. When the
+ * answer is lost, the other one's profile tells whether it was.
+ */
+export const followUser = (
+  userId: number,
+  isFollow: number,
+  send = (address: string, body: object): Promise<ApiResponse | undefined> =>
+    request(address, 'POST', body),
+): Promise<ApiResponse | undefined> =>
+  sendOrFind(
+    () =>
+      send(getRequestUrl(`v1/${url.users}`, {parentId: userId, action: 'follow'}), {
+        userId,
+        isFollow,
+      }),
+    async () =>
+      (await fetchProfileOf(userId)).data?.isFollow === isFollow ? {status: 1} : undefined,
+  );
 
 /** The signed-in user's own profile. A refusal fails, so that it is never kept as a profile. */
 export async function fetchUserProfile(): Promise<UserProfileRecord | null> {

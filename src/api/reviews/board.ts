@@ -4,7 +4,7 @@ import {url} from '../endpoints';
 import {accepted} from '../envelope';
 import type {AdPlacement} from '../feed/records';
 import {PAGE_SIZE, pagedQuery} from '../paging';
-import {asListed, withSponsoredPosts} from '../posts/listed';
+import {listedPosts, withSponsoredPosts} from '../posts/listed';
 import type {PostRecord} from '../posts/records';
 import {listOf, type Sent} from '../records';
 import {request} from '../request';
@@ -42,7 +42,7 @@ export async function fetchPostReviews(offset = 0, categoryId?: number): Promise
   const posts = listOf(answer);
   // The list ends with an empty page, which ads must not fill.
   if (posts.length === 0) return [];
-  return withSponsoredPosts(posts, ads, offset).map(post => asListed(post, readAt));
+  return listedPosts(withSponsoredPosts(posts, ads, offset), readAt);
 }
 
 export const reviewBoardKeys = {

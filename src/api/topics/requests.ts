@@ -8,6 +8,7 @@ import type {PostRecord} from '../posts/records';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
+import {sendOrFind} from '../sendOrFind';
 import type {TopicRecord} from './records';
 
 export async function fetchTopicProfile(topicId: Id): Promise<TopicRecord | null> {
@@ -33,10 +34,25 @@ export async function fetchTopicPosts({topicId, contentType, offset, limit}: Top
   return listedPosts(accepted<PostRecord[] | null>(await request(address)), readAt);
 }
 
+type Followed = ApiResponse<{numberFollowTopic?: number}>;
+
+/** `isFollow` is the state wanted. When the answer is lost, the topics tell whether they have it. */
+export const sendFollow = (
+  topicIds: Id[],
+  isFollow: 0 | 1,
+  send = (address: string, body: object): Promise<Followed | undefined> =>
+    request(address, 'POST', body),
+) =>
+  sendOrFind(
+    () => send(getRequestUrl(url.topic, {action: 'updateFollow'}), {clubId: topicIds, isFollow}),
+    async () => {
+      const topics = await Promise.all(topicIds.map(id => fetchTopicProfile(id)));
+      return topics.every(topic => topic?.isUserLiked === isFollow) ? {status: 1} : undefined;
+    },
+  );
+
 type Following = {topicIds: Id[]; newFollowStatus: boolean};
 
 /** A refusal fails. */
-export async function followTopic({topicIds, newFollowStatus}: Following) {
-  const address = getRequestUrl(url.topic, {action: 'updateFollow'});
-  accepted(await request(address, 'POST', {clubId: topicIds, isFollow: newFollowStatus ? 1 : 0}));
-}
+export const followTopic = async ({topicIds, newFollowStatus}: Following) =>
+  void accepted(await sendFollow(topicIds, newFollowStatus ? 1 : 0));

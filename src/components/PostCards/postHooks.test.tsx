@@ -93,7 +93,7 @@ it('neither deletes nor follows later what fails without a connection', async ()
   await passMinute();
   onlineManager.setOnline(true);
   expect(client.getQueryData(postKeys.detail(7))).toEqual({...post, hasDeleted: false});
-  expect(toasts()).toEqual(['Theo dõi thất bại', 'Không thể xoá bài viết!']);
+  expect(toasts().sort()).toEqual(['Không thể xoá bài viết!', 'Theo dõi thất bại']);
 });
 
 it('shows a comment at once, then as it was stored; one that fails goes back to its form', async () => {

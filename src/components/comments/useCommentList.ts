@@ -78,11 +78,12 @@ export function useCommentList(postId: number, start: CommentRecord[] = []) {
           before = held;
           return removeComment(held, commentId, parentId);
         });
-        userActions.deleteComment(commentId, undefined, () => {
+        const onError = () => {
           setComments(held => putBack(held, before, commentId, parentId));
           showToast({message: 'Đã xảy ra lỗi khi xóa bình luận!'});
           onKept?.();
-        });
+        };
+        userActions.deleteComment(commentId, undefined, onError, {postId, parentId});
       },
     }),
     [postId, userActions],

@@ -123,6 +123,7 @@ export function DetailComment({
                     popScreen(componentId);
                   },
                   () => showToast({message: 'Đã xảy ra lỗi khi xóa bình luận!'}),
+                  {postId},
                 );
               }}
             />

@@ -1,6 +1,7 @@
 // Action creators of what users do with posts, comments and topics.
 
 import type {CommentRecord, NewComment} from '@/api/posts/records';
+import type {CommentPlace} from '@/api/posts/requests';
 import type {Id} from '@/api/records';
 import type {Callbacks} from '../serviceCall';
 import * as types from './actionTypes';
@@ -39,11 +40,16 @@ export const likeComment = (
 export const likeCommentSuccess = () => ({type: types.USER_LIKE_COMMENT_SUCCESS});
 export const likeCommentError = () => ({type: types.USER_LIKE_COMMENT_ERROR});
 
+/** `place` is where it is looked for when the answer is lost. */
 export const deleteComment = (
-  commentId: Id,
+  commentId: number,
   callbackSuccess?: Callbacks['callbackSuccess'],
   callbackError?: Callbacks['callbackError'],
-) => ({type: types.USER_DELETE_COMMENT, payload: {commentId, callbackSuccess, callbackError}});
+  place?: CommentPlace,
+) => ({
+  type: types.USER_DELETE_COMMENT,
+  payload: {commentId, callbackSuccess, callbackError, place},
+});
 export const deleteCommentSuccess = () => ({type: types.USER_DELETE_COMMENT_SUCCESS});
 export const deleteCommentError = () => ({type: types.USER_DELETE_COMMENT_ERROR});
 

@@ -42,7 +42,7 @@ it('tells everyone who liked how it went', async () => {
     .mocked(post)
     .mockResolvedValueOnce({status: 1})
     .mockRejectedValueOnce(undefined)
-    .mockResolvedValueOnce(undefined);
+    .mockResolvedValueOnce({status: 0});
   const heard: unknown[] = [];
   store.dispatch(likePost(7, true, result => heard.push(['post 7', result])));
   store.dispatch(likePost(7, false, result => heard.push(['post 7 again', result])));

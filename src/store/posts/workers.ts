@@ -3,8 +3,9 @@ import {type ApiResponse, getRequestUrl, post, postDelete, upLoadChatImage, uri,
 import {Refusal, refusalOf} from '@/api/envelope';
 import {leaveLists} from '@/api/posts/hidden';
 import type {CommentRecord} from '@/api/posts/records';
-import {deletePost, storeComment} from '@/api/posts/requests';
-import {request} from '@/api/request';
+import {deleteComment, deletePost, storeComment} from '@/api/posts/requests';
+import {sendOrRepeat} from '@/api/sendOrFind';
+import {sendFollow} from '@/api/topics/requests';
 import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
 import {type Outcome, reasonOf, serviceWorker} from '../serviceCall';
@@ -42,7 +43,7 @@ const onHidePost = serviceWorker({
   send: ({payload: {postId}}: ReturnType<typeof actions.hidePost>) =>
     sendAsUser(() => {
       const address = getRequestUrl(`v1/${url.post}`, {parentId: postId, action: 'hide'});
-      return post(address, {questionId: postId});
+      return sendOrRepeat(() => post(address, {questionId: postId}));
     }),
   tell: (action, outcome) => {
     tellWhether(action, outcome);
@@ -55,7 +56,8 @@ const onHidePost = serviceWorker({
 const onLikeComment = serviceWorker({
   send: ({payload: {commentId, isLike}}: ReturnType<typeof actions.likeComment>) => {
     const parts = {parentId: Storage.user?.id, partial: url.comment, subId: commentId};
-    return post(getRequestUrl(url.users, {...parts, action: 'like'}), {isLike});
+    const address = getRequestUrl(url.users, {...parts, action: 'like'});
+    return sendOrRepeat(() => post(address, {isLike}));
   },
   tell: tellWhether,
   conclude: ({type}) =>
@@ -64,7 +66,7 @@ const onLikeComment = serviceWorker({
 
 const onDeleteComment = serviceWorker({
   send: ({payload}: ReturnType<typeof actions.deleteComment>) =>
-    request(getRequestUrl(url.comment, {parentId: payload.commentId}), 'DELETE'),
+    deleteComment(payload.commentId, payload.place),
   tell: ({payload}, outcome) => {
     if (outcome.type === 'accepted') payload.callbackSuccess?.(outcome.answer.data ?? null);
     else payload.callbackError?.(reasonOf(outcome));
@@ -103,10 +105,7 @@ const onSendComment = serviceWorker({
 
 const onFollowTopic = serviceWorker({
   send: ({payload: {clubId, isFollow}}: ReturnType<typeof actions.followTopic>) =>
-    post<ApiResponse<{numberFollowTopic?: number}>>(
-      getRequestUrl(url.topic, {action: 'updateFollow'}),
-      {clubId: [clubId].flat(), isFollow: isFollow ? 0 : 1},
-    ),
+    sendFollow([clubId].flat(), isFollow ? 0 : 1, post),
   tell: ({payload}, outcome) => {
     if (outcome.type === 'accepted') return payload.callbackSuccess?.();
     payload.callbackError?.();

@@ -1,4 +1,5 @@
 import {type ApiResponse, get, post} from '@/api';
+import {request} from '@/api/request';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
 import {
@@ -11,6 +12,7 @@ import {
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/api', () => ({...jest.requireActual('@/api'), get: jest.fn(), post: jest.fn()}));
+jest.mock('@/api/request', () => ({request: jest.fn()}));
 jest.mock('@/platform/analytics', () => ({logEvent: jest.fn(async () => {})}));
 
 const dispatch = jest.fn();
@@ -31,6 +33,15 @@ beforeEach(() => {
   Object.assign(Storage, {user: {id: 42}, isLogin: true});
 });
 
+/** Also when an answer is lost, and looked for. */
+async function toItsEnd(action: (send: typeof dispatch) => Promise<unknown>) {
+  jest.useFakeTimers();
+  const running = action(dispatch);
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  await running;
+}
+
 it.each([
   ['accepted', {status: 1}, true],
   ['answered with another status', {status: 2}, true],
@@ -39,19 +50,32 @@ it.each([
   ['lost on the way', new Error(), false],
 ])('a follow and a block %s', async (_how, answer, expected) => {
   answerWith(answer);
+  jest.mocked(request).mockResolvedValue({status: 1, data: {id: 9, isFollow: 0}});
   const callback = jest.fn();
-  await followUser({id: 9, type: 0}, 1, callback)(dispatch);
+  await toItsEnd(followUser({id: 9, type: 0}, 1, callback));
   expect(posted()).toEqual(['v1/users/9/follow', {userId: 9, isFollow: 1}]);
   expect(jest.mocked(logEvent).mock.calls.map(([name]) => name)).toEqual(
     expected ? ['user_follow'] : [],
   );
-  await blockUser(9, 1, callback)(dispatch);
+  await toItsEnd(blockUser(9, 1, callback));
   expect(callback.mock.calls).toEqual([[expected], [expected]]);
   const ending = expected ? 'SUCCESS' : 'ERROR';
   expect(dispatch.mock.calls).toEqual([
     [{type: `FOLLOW_USER_${ending}`}],
     [{type: `BLOCK_USER_${ending}`}],
   ]);
+});
+
+it.each([
+  [1, [true, false]],
+  [0, [false, true]],
+])('a lost answer about a follow is in the profile, which says %i', async (isFollow, expected) => {
+  answerWith(new Error());
+  jest.mocked(request).mockResolvedValue({status: 1, data: {id: 9, isFollow}});
+  const callback = jest.fn();
+  for (const wanted of [1, 0]) await toItsEnd(followUser({id: 9}, wanted, callback));
+  expect(callback.mock.calls.flat()).toEqual(expected);
+  expect(post).toHaveBeenCalledTimes(2);
 });
 
 it('follows nobody without an id', async () => {

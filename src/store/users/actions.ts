@@ -2,7 +2,9 @@
 
 import {logTargetUserEvent} from '@/analytics/events';
 import {type ApiResponse, get, getRequestUrl, post, url} from '@/api';
+import {followUser as sendFollow} from '@/api/profiles/requests';
 import type {Id, Sent} from '@/api/records';
+import {sendOrRepeat} from '@/api/sendOrFind';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
 import {showToast} from '@/navigation';
 import {Storage, type UserRecord} from '@/session/Storage';
@@ -27,12 +29,6 @@ export const loadDataError = () => ({type: UPDATE_MY_PROFILE_ERROR});
 const answerOf = <Data>(call: Promise<ApiResponse<Data> | undefined>) =>
   call.catch(() => undefined);
 
-const changeRelation = (userId: Id, action: 'follow' | 'block', body: object) =>
-  sendAsUser(() => {
-    const address = getRequestUrl(`v1/${url.users}`, {parentId: userId, action});
-    return answerOf(post(address, {userId, ...body}));
-  });
-
 /** Every answer but a plain refusal counts as accepted. */
 const isTaken = (answer: ApiResponse | undefined) => !!answer && answer.status !== 0;
 
@@ -45,7 +41,8 @@ export const followUser =
   ) =>
   async (dispatch: AppDispatch) => {
     const userId = Number(user?.id) || 0;
-    const answer = userId > 0 ? await changeRelation(userId, 'follow', {isFollow}) : undefined;
+    const answer =
+      userId > 0 ? await sendAsUser(() => answerOf(sendFollow(userId, isFollow, post))) : undefined;
     const hasSucceeded = isTaken(answer);
     callback?.(hasSucceeded);
     if (hasSucceeded) {
@@ -58,7 +55,10 @@ export const followUser =
 export const blockUser =
   (userId: Id, isBlock: number, callback?: postActions.HasSucceeded) =>
   async (dispatch: AppDispatch) => {
-    const answer = await changeRelation(userId, 'block', {isBlock});
+    const address = getRequestUrl(`v1/${url.users}`, {parentId: userId, action: 'block'});
+    const answer = await sendAsUser(() =>
+      answerOf(sendOrRepeat(() => post(address, {userId, isBlock}))),
+    );
     const hasSucceeded = isTaken(answer);
     callback?.(hasSucceeded);
     if (!hasSucceeded) tellFailure(answer, 'Không thể chặn người dùng này!');

@@ -1,8 +1,8 @@
 import {post} from '@/api';
+import {request} from '@/api/request';
 import {showToast} from '@/navigation';
 import {host} from '@/navigation/fakeHost';
 import {Storage} from '@/session/Storage';
-import {sleep} from '@/utils/timing';
 import {initializeStore} from '..';
 import {hidePost} from '../posts/actions';
 import {blockUser, followUser} from './actions';
@@ -10,13 +10,17 @@ import {blockUser, followUser} from './actions';
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/navigation', () => ({...jest.requireActual('@/navigation'), showToast: jest.fn()}));
 jest.mock('@/api', () => ({...jest.requireActual('@/api'), post: jest.fn()}));
+jest.mock('@/api/request', () => ({request: jest.fn()}));
 
 const hears = jest.fn();
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
+  jest.mocked(request).mockResolvedValue({status: 0});
   Storage.CentralStore = initializeStore();
 });
+afterEach(() => jest.useRealTimers());
 
 describe.each([
   ['following', () => followUser({id: 9}, 1, hears), 'Theo dõi thất bại'],
@@ -26,7 +30,7 @@ describe.each([
   async function act(user: {id?: number}) {
     Object.assign(Storage, {user, isLogin: Boolean(user.id)});
     Storage.CentralStore.dispatch(action() as ReturnType<typeof hidePost>);
-    await sleep(0);
+    await jest.advanceTimersByTimeAsync(60_000);
     return jest.mocked(showToast).mock.lastCall?.[0].message;
   }
 

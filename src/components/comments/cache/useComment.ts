@@ -52,7 +52,7 @@ export function useComment(comment: CommentRecord, postId: number) {
     const restore = saveThread(client, postId);
     hideDeletedComment(client, postId, comment.id, parentId);
     try {
-      await sendDeleteComment(comment.id);
+      await sendDeleteComment(comment.id, {postId, parentId});
     } catch {
       showToast({message: 'Đã xảy ra lỗi khi xóa bình luận!'});
       restore();

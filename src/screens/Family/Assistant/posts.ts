@@ -1,5 +1,5 @@
 // What both assistants do with posts.
-import {asListed} from '@/api/posts/listed';
+import {listedPosts} from '@/api/posts/listed';
 import type {PostRecord} from '@/api/posts/records';
 import {pushSingleScreen} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
@@ -10,7 +10,7 @@ export const COMMUNITY_POSTS = 10;
 /** Makes the handler of a read that begins now. */
 export function listInto(keep: (posts: PostRecord[]) => void) {
   const readAt = Date.now();
-  return (posts: PostRecord[]) => keep(posts.map(post => asListed(post, readAt)));
+  return (posts: PostRecord[]) => keep(listedPosts(posts, readAt));
 }
 
 export const openComposer = (place: {group: object; topic: object}) =>

@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
-import {asListed} from '@/api/posts/listed';
+import {listedPosts} from '@/api/posts/listed';
 import type {PostRecord} from '@/api/posts/records';
-import {type Id, listOf} from '@/api/records';
+import type {Id} from '@/api/records';
 import {loadDataTopicHighlight} from '@/store/topics/actions';
 
 /** The posts of a course's topic. Those of the first load stay: later ones don't move the page. */
@@ -14,7 +14,7 @@ export function useCommunityPosts(courseId: Id, limit: number) {
 
   function show(batch?: PostRecord[]) {
     const readAt = Date.now();
-    const listed = listOf(batch).map(post => asListed(post, readAt));
+    const listed = listedPosts(batch, readAt);
     received.current += listed.length;
     setPosts(shown => (shown?.length ? shown : listed));
   }

@@ -2,7 +2,7 @@ import type {FlashListRef} from '@shopify/flash-list';
 import {type Ref, useRef} from 'react';
 import {useDispatch} from 'react-redux';
 import {PAGE_SIZE} from '@/api/paging';
-import {asListed} from '@/api/posts/listed';
+import {listedPosts} from '@/api/posts/listed';
 import type {PostRecord} from '@/api/posts/records';
 import {listOf} from '@/api/records';
 import {EmptyList} from '@/components/elements/EmptyList';
@@ -37,7 +37,7 @@ function useQuestionsToAnswer(name: string) {
       // A service that doesn't page this list sends its beginning again, which ends it.
       if (page.every(({id}) => known.has(id))) return [];
       for (const {id} of page) known.add(id);
-      return page.map(post => asListed(post, readAt));
+      return listedPosts(page, readAt);
     },
   });
 }
