@@ -70,12 +70,20 @@ export async function measureProducts(bench: Bench): Promise<Row[]> {
   await cardsOf(page).first().waitFor();
   await page.waitForTimeout(3000);
 
-  const countNodes = () => page.evaluate(() => document.querySelectorAll('*').length);
+  // Some cards hold more than others, and a ticker runs on the tab below.
+  const countNodes = () =>
+    page.evaluate(
+      () => document.querySelectorAll(':not([role=link] *, section[aria-hidden] *)').length,
+    );
   await scrollThrough(phone, () => products >= 100);
   const nodes = await countNodes();
   const frames = await scrollThrough(phone, () => products >= 100 + PRODUCTS);
   return [
     [`Frames over 50 ms while scrolling past ${PRODUCTS} products`, frames, '1 in 1,000'],
-    ['Nodes of the page before and after that', `${nodes}, then ${await countNodes()}`, 'the same'],
+    [
+      'Nodes around the cards before and after that',
+      `${nodes}, then ${await countNodes()}`,
+      'the same',
+    ],
   ];
 }
