@@ -1,22 +1,19 @@
 import {useRef} from 'react';
+import {untilNextReading} from '@/api/shop/saleClock';
 import {useTimer} from './useTimer';
 
-const FIRST_WAIT = 2000;
-const LONGEST_WAIT = 60_000;
-
 /**
- * Gives the callback for the end of a count-down, which reloads at once. When the same `deadline`
- * comes back, as it does with a wrong clock, it waits longer each time.
+ * Gives the callback for the moment, in Unix seconds, at which a sale begins or ends. It reloads at
+ * once, and later when the same moment has come back.
  */
-export function useReloadAtEnd(deadline: string, reload: () => void) {
-  const last = useRef({deadline: '', wait: 0});
+export function useReloadAtEnd(changesAt: number, reload: () => void) {
+  const last = useRef(0);
   const timer = useTimer();
   return () => {
     timer.stop();
-    const isRepeat = last.current.deadline === deadline;
-    const wait = isRepeat ? Math.min(last.current.wait * 2 || FIRST_WAIT, LONGEST_WAIT) : 0;
-    last.current = {deadline, wait};
-    if (isRepeat) timer.start(reload, wait);
+    const isRepeat = last.current === changesAt;
+    last.current = changesAt;
+    if (isRepeat) timer.start(reload, untilNextReading(changesAt, Date.now()));
     else reload();
   };
 }

@@ -24,7 +24,7 @@ type CartFlashsaleProps = {
 export function CartFlashsale({endtAt, item, onEnd}: CartFlashsaleProps) {
   const left = useTimeLeft(endtAt) / 1000;
   const hasEnded = !(left > 0);
-  const reload = useEffectEvent(useReloadAtEnd(String(endtAt), onEnd));
+  const reload = useEffectEvent(useReloadAtEnd(endtAt, onEnd));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a line that comes back in the same sale is read again
   useEffect(() => {
     if (hasEnded) reload();

@@ -63,6 +63,13 @@ it.each([
   ).toMatch(text);
 });
 
+it('counts the pieces of a flash sale only when it is told how many there are', () => {
+  const promotionElement = {type: 1, endtAt: Date.now() / 1000 + 3600};
+  const promotions = {infoBestPrice: {promotionElement}};
+  const strip = <FlashSaleBar product={{id: 1, promotions, flashSale: {productNumberBuy: 5}}} />;
+  expect(textOf(strip)).not.toContain('Còn');
+});
+
 it.each([
   [[5], '(5) Trị giá 500.000đ', 3],
   [[2, 3], '(2) Trị giá 500.000đ', 2],

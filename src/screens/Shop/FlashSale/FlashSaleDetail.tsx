@@ -41,7 +41,7 @@ export function FlashSaleDetail({isCallData}: ScreenProps<typeof Screens.FlashSa
   const isRunning = type === SALE_TYPE.running;
   const deadline = Number(isRunning ? sale.endTime : sale.startTime);
   const load = () => dispatch(loadFlashSaleData());
-  const onTimeOut = useReloadAtEnd(`${sale.id} ${deadline}`, load);
+  const onTimeOut = useReloadAtEnd(deadline, load);
 
   // The sale of an earlier visit must not show for a frame.
   useLayoutEffect(() => {

@@ -27,7 +27,8 @@ export const FlashSaleBar = memo(function FlashSaleBar({product}: StripProps) {
   const promotion = promotionOf(product);
   if (promotion?.type !== PROMOTION_TYPE.flashSale) return null;
   const endTime = promotion.endtAt ?? 0;
-  const left = (flashSale?.productTotal ?? 0) - (flashSale?.productNumberBuy ?? 0);
+  const offered = flashSale?.productTotal ?? 0;
+  const left = Math.max(offered - (flashSale?.productNumberBuy ?? 0), 0);
   return (
     <View style={[styles.strip, styles.flashSale]}>
       <View style={section.fill}>
@@ -41,7 +42,7 @@ export const FlashSaleBar = memo(function FlashSaleBar({product}: StripProps) {
         </Text>
       </View>
       <View style={styles.end}>
-        {flashSale && <Text style={styles.capitals}>{`Còn ${left} sản phẩm`}</Text>}
+        {offered > 0 && <Text style={styles.capitals}>{`Còn ${left} sản phẩm`}</Text>}
         <View style={section.row}>
           <Text style={styles.capitals}>Kết thúc sau</Text>
           <CountDown key={endTime} endTime={endTime} onEndReached={renew} theme={Colors.ink900} />
