@@ -137,6 +137,10 @@ test('a refused order can be placed again, one without an answer not twice', asy
 
 test('vouchers are unticked, refused and removed', async ({app}) => {
   await openCheckout(app);
+  // Both are applied, and only the answers are lost.
+  await app.calls.intercept('/filterCoupon', route => route.fetch().then(() => route.abort()), {
+    times: 2,
+  });
   await tapVouchers(app, FREE_SHIPPING, TEN_PERCENT);
   await expect(total(app)).toContainText('517.000đ');
   await app.calls.refuse('/deleteCouponCart', {times: 1});

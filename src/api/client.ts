@@ -77,10 +77,15 @@ export async function get<Reply = ApiResponse>(
   return reply as Reply;
 }
 
-/** An empty reply and the gateway's error page count as no value; behind a 4xx a write was refused. */
+/**
+ * An empty reply and the gateway's error page count as no value; behind a 4xx a write was refused. A
+ * service that breaks down may have done its work all the same, unless it says that it refuses.
+ */
 function parseIfAny(text: string, status: number): unknown {
   if (status >= 400 && status < 500) return refusalIn(text);
-  return text === '' || text.includes('502 Server Error') ? undefined : JSON.parse(text);
+  if (text === '' || text.includes('502 Server Error')) return undefined;
+  const reply = JSON.parse(text);
+  return status >= 500 && reply?.status !== 0 ? undefined : reply;
 }
 
 export async function genericRequest<Reply = ApiResponse>(

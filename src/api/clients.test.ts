@@ -84,6 +84,14 @@ it.each<[string, Outcomes]>([
   ['holes', resolveWith({data: [{id: 1, images: []}]})],
   ['error', {...resolveWith(down), ...refusedBy(500, 'Internal Server Error', down)}],
   [
+    'crashed',
+    {
+      ...resolveWith({statusCode: 500}),
+      ...refusedBy(500, 'Internal Server Error', {statusCode: 500}),
+      post: {resolves: undefined},
+    },
+  ],
+  [
     'gateway',
     {
       get: noValue,

@@ -2,7 +2,7 @@ import {userLeft} from '@/session/owner';
 import {anAnswer} from '@/testing/builders';
 import {sleep} from '@/utils/timing';
 import {Refusal} from './envelope';
-import {sendOrFind, sendOrFindNew} from './sendOrFind';
+import {sendOrFind, sendOrFindNewIn} from './sendOrFind';
 
 const broken = () => Promise.reject(new Error('Network Error'));
 const never = () => new Promise<never>(() => {});
@@ -54,7 +54,7 @@ it.each<[string, {id: number}[] | undefined, {id: number}[], unknown]>([
   const lists = [before, after];
   const fetchList = async () => anAnswer((lists.length > 1 ? lists.shift() : after) ?? []);
   const readBefore = before ? fetchList : jest.fn(fetchList).mockImplementationOnce(broken);
-  const sending = sendOrFindNew<{id: number}>(broken, readBefore).catch(() => 'failed');
+  const sending = sendOrFindNewIn<{id: number}>(readBefore)(broken).catch(() => 'failed');
   await jest.advanceTimersByTimeAsync(20_000);
   expect(await sending).toEqual(result);
 });
@@ -67,7 +67,7 @@ it('sends before a slow line has brought the list, and compares with it all the 
     return anAnswer(list);
   }
   const send = jest.fn(broken);
-  const sending = sendOrFindNew<{id: number}>(send, fetchList);
+  const sending = sendOrFindNewIn<{id: number}>(fetchList)(send);
   await jest.advanceTimersByTimeAsync(2000);
   expect(send).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(20_000);
@@ -76,7 +76,7 @@ it('sends before a slow line has brought the list, and compares with it all the 
 
 it('sends nothing for a user who has left while the list was read', async () => {
   const send = jest.fn(never);
-  sendOrFindNew(send, never);
+  sendOrFindNewIn(never)(send);
   userLeft();
   await jest.advanceTimersByTimeAsync(20_000);
   expect(send).not.toHaveBeenCalled();

@@ -1,5 +1,5 @@
 // Writes whose answer was lost on the way back.
-import {forThisUser} from '@/session/owner';
+import {forThisUser, onUserLeft} from '@/session/owner';
 import {settleWithin} from '@/utils/settleWithin';
 import {sleep} from '@/utils/timing';
 import type {ApiResponse} from './config';
@@ -63,18 +63,28 @@ export async function sendOrCompare<State, Result>(
 }
 
 /**
- * The same for a write that adds a record to a list. The new one has the highest id: an older one may
- * come into a page in the place of another that has left it.
+ * The same for writes that add a record to this list. The new one has the highest id: an older one may
+ * come into a page in the place of another that has left it. Such writes may be on their way side by
+ * side, and what one of them has become is no answer for another.
  */
-export const sendOrFindNew = <Item extends {id?: Id | null}>(
-  send: () => Promise<ApiResponse<Item>>,
+export function sendOrFindNewIn<Item extends {id?: Id | null}>(
   fetchList: () => Promise<ApiResponse<Item[]>>,
-) =>
-  sendOrCompare(
-    send,
-    async () => acceptedList(await fetchList()),
-    (before, after) => {
-      const data = after.find(({id}) => before.every(known => Number(id) > Number(known.id)));
-      return data && {status: 1, data};
-    },
-  );
+) {
+  const answered = new Set<number>();
+  onUserLeft(() => answered.clear());
+
+  return async (send: () => Promise<ApiResponse<Item>>) => {
+    const answer = await sendOrCompare(
+      send,
+      async () => acceptedList(await fetchList()),
+      (before, after) => {
+        const isNew = ({id}: Item) =>
+          !answered.has(Number(id)) && before.every(known => Number(id) > Number(known.id));
+        const data = after.find(isNew);
+        return data && {status: 1, data};
+      },
+    );
+    answered.add(Number(answer?.data?.id));
+    return answer;
+  };
+}

@@ -20,6 +20,7 @@ export const replies: Record<string, Reply> = {
   '/api/refused': {text: JSON.stringify({status: 0, msg: 'no'})},
   '/api/forbidden': {status: 403, text: JSON.stringify({status: 0, msg: 'no'})},
   '/api/error': {status: 500, text: JSON.stringify({status: 0, msg: 'down'})},
+  '/api/crashed': {status: 500, text: '{"statusCode":500}'},
   '/api/gateway': {status: 502, text: '<h1>502 Server Error</h1>'},
   '/api/empty': {text: ''},
   '/api/text': {text: 'not json'},

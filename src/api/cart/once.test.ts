@@ -2,9 +2,16 @@ import {METHOD_PAYMENT} from '@/config/constants/shop';
 import {anAnswer, aRefusal} from '@/testing/builders';
 import {post} from '../client';
 import {request} from '../request';
-import {addOnce, changeVariantOnce, orderOnce, removeCouponOnce} from './once';
+import {
+  addOnce,
+  applyCouponOnce,
+  changeVariantOnce,
+  chooseAddressOnce,
+  orderOnce,
+  removeCouponOnce,
+} from './once';
 import type {NewOrder} from './orderBody';
-import {sendAddressRemoval} from './requests';
+import {sendAddressChange, sendAddressRemoval} from './requests';
 
 jest.mock('../request');
 jest.mock('../client');
@@ -73,6 +80,22 @@ it.each([
 });
 
 it.each([
+  ['names it', {id: 7, coupons: [{code: 'A'}, {code: 'B'}]}, {status: 1}],
+  ['names another', {id: 7, coupons: [{code: 'A'}]}, 'failed'],
+])(
+  'takes a code whose answer was lost for applied when the cart %s',
+  async (_name, after, result) => {
+    jest.mocked(request).mockImplementation(async address => {
+      if (address.includes('code=B')) throw undefined;
+      expect(address).toContain('selectedProductIds');
+      return anAnswer(after);
+    });
+    const applied = applyCouponOnce('B', {cartId: 7, selectedProductIds: [111]});
+    expect(await ended(applied)).toEqual(result);
+  },
+);
+
+it.each([
   ['no longer holds it', [{id: 62}], {status: 1}],
   ['still holds it', [{id: 61}, {id: 62}], 'failed'],
   ['could not be read', null, 'failed'],
@@ -82,6 +105,32 @@ it.each([
     return anAnswer(book);
   });
   expect(await ended(sendAddressRemoval(61))).toEqual(result);
+});
+
+it.each([
+  ['has the new note', 'Gọi trước', true],
+  ['still has the old one', null, false],
+])('takes an address for changed when the book %s', async (_name, note, isMade) => {
+  const place = {province: {id: 1}, district: {id: 11}};
+  const entry = {id: 61, name: 'Lan', phone: '09', address: '5 Đội Cấn', ...place, note};
+  jest.mocked(request).mockImplementation(async (_address, method) => {
+    if (method === 'POST') throw undefined;
+    return anAnswer([{...entry, id: 60, note: 'Gọi trước'}, entry]);
+  });
+  const {name, phone, address} = entry;
+  const fields = {name, phone, address, provinceId: 1, districtId: 11, note: 'Gọi trước'};
+  expect(await ended(sendAddressChange(61, fields))).toEqual(isMade ? anAnswer(entry) : 'failed');
+});
+
+it.each([
+  [61, {status: 1}],
+  [62, 'failed'],
+])('takes an address for chosen when the cart has it: %d', async (chosen, result) => {
+  jest.mocked(request).mockImplementation(async (_address, method) => {
+    if (method === 'POST') throw undefined;
+    return anAnswer({id: 7, customer: {noteBookAddressId: 61}});
+  });
+  expect(await ended(chooseAddressOnce(chosen, 7))).toEqual(result);
 });
 
 const {cod, credit} = METHOD_PAYMENT;

@@ -8,10 +8,13 @@ import {sendOrCompare, sendOrFind} from '../sendOrFind';
 import type {NewOrder} from './orderBody';
 import type {AddToCartParams, CartRecord, CartSelection} from './records';
 import {
+  type CouponContext,
   fetchCart,
   fetchOrders,
   type QuantityChange,
+  sendAddressChoice,
   sendCartAddition,
+  sendCouponCode,
   sendCouponRemoval,
   sendOrder,
   sendQuantityChange,
@@ -78,6 +81,24 @@ export const removeCouponOnce = ({idCart, idCoupon, ...selection}: CouponRemoval
       const {id, coupons} = cartIn(await fetchCart(selection));
       return id && !listOf(coupons).some(one => one.id === idCoupon) ? {status: 1} : undefined;
     },
+  );
+
+/** Applies a code, which the cart names once the selected goods make use of it. */
+export const applyCouponOnce = (code: string, cart: CouponContext & CartSelection) =>
+  sendOrFind(
+    () => sendCouponCode(code, cart),
+    async () =>
+      listOf(cartIn(await fetchCart(cart)).coupons).some(one => one.code === code)
+        ? {status: 1}
+        : undefined,
+  );
+
+/** Makes an entry of the address book the cart's address. */
+export const chooseAddressOnce = (addressId: number, cartId?: number | null) =>
+  sendOrFind(
+    () => sendAddressChoice(addressId, cartId),
+    async () =>
+      (await readCart()).customer?.noteBookAddressId === addressId ? {status: 1} : undefined,
   );
 
 const idsOf = ({items, bundle}: Pick<Partial<CartRecord>, 'items' | 'bundle'>) =>

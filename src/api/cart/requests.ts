@@ -155,28 +155,40 @@ export const sendAddressChoice = (addressId: number, cartId?: number | null) =>
 
 export type NewAddress = AddressFields & {isSelected?: number; cartId?: number};
 
-export const sendNewAddress = ({cartId, ...fields}: NewAddress) => {
-  const isSame = ({name, phone, address, province, district}: ShipmentAddress) =>
-    [name, phone, address, province?.id, district?.id].join() ===
-    [fields.name, fields.phone, fields.address, fields.provinceId, fields.districtId].join();
+const isAddressOf = (
+  {name, phone, address, province, district}: ShipmentAddress,
+  fields: AddressFields,
+) =>
+  [name, phone, address, province?.id, district?.id].join() ===
+  [fields.name, fields.phone, fields.address, fields.provinceId, fields.districtId].join();
 
-  return sendOrFind(
-    () =>
-      send<ShipmentAddress>(
-        getRequestUrl(url.bookAddresses, {partial: 'create'}),
-        Number.isFinite(cartId) && Number(cartId) > 0 ? {cartId, ...fields} : fields,
-      ),
+/** When the answer is lost, the entry is looked for in the book. */
+const sendOrFindAddress = (
+  address: string,
+  body: NewAddress,
+  isIt: (entry: ShipmentAddress) => boolean,
+) =>
+  sendOrFind(
+    () => send<ShipmentAddress>(address, body),
     async () => {
-      const data = listOf((await fetchAddresses()).data).find(isSame);
+      const data = listOf((await fetchAddresses()).data).find(isIt);
       return data && {status: 1, data};
     },
   );
-};
+
+export const sendNewAddress = ({cartId, ...fields}: NewAddress) =>
+  sendOrFindAddress(
+    getRequestUrl(url.bookAddresses, {partial: 'create'}),
+    Number.isFinite(cartId) && Number(cartId) > 0 ? {cartId, ...fields} : fields,
+    entry => isAddressOf(entry, fields),
+  );
 
 export const sendAddressChange = (addressId: number, fields: AddressFields) =>
-  send<ShipmentAddress>(
+  sendOrFindAddress(
     getRequestUrl(url.bookAddresses, {parentId: addressId, partial: 'update'}),
     fields,
+    entry =>
+      entry.id === addressId && isAddressOf(entry, fields) && (entry.note ?? '') === fields.note,
   );
 
 export const sendAddressRemoval = (addressId: number) =>

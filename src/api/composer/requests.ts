@@ -8,24 +8,17 @@ import {fetchUserPosts} from '../profiles/requests';
 import {listOf} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
-import {sendOrFindNew} from '../sendOrFind';
+import {sendOrFindNewIn} from '../sendOrFind';
 import type {CreatePostPayload, PostCategory} from './records';
 
-/** Posts may be on their way side by side. What one of them has become is no answer for another. */
-const answered = new Set<unknown>();
+export const sendOrFindPost = sendOrFindNewIn(() =>
+  fetchUserPosts({userId: Storage.user?.id ?? 0, offset: 0, limit: PAGE_SIZE}),
+);
 
-export async function sendPost(post: CreatePostPayload) {
-  const answer = await sendOrFindNew(
-    () => request<ApiResponse<PostRecord>>(getRequestUrl(url.creatPost), 'POST', post),
-    async () => {
-      const own = {userId: Storage.user?.id ?? 0, offset: 0, limit: PAGE_SIZE};
-      const posts = await fetchUserPosts(own);
-      return {...posts, data: posts.data?.filter(({id}) => !answered.has(id))};
-    },
+export const sendPost = (post: CreatePostPayload) =>
+  sendOrFindPost(() =>
+    request<ApiResponse<PostRecord>>(getRequestUrl(url.creatPost), 'POST', post),
   );
-  answered.add(answer?.data?.id);
-  return answer;
-}
 
 export async function getPostEditorOptions(): Promise<PostCategory[]> {
   const address = getRequestUrl(url.creatPostCategory);

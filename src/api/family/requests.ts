@@ -7,7 +7,7 @@ import {accepted, acceptedList} from '../envelope';
 import type {PostRecord} from '../posts/records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
-import {sendOrFind, sendOrFindNew} from '../sendOrFind';
+import {sendOrFind, sendOrFindNewIn} from '../sendOrFind';
 import type {
   BabyInfo,
   ChildEdit,
@@ -66,11 +66,10 @@ export const sendPregnancyDeletion = () =>
 
 export const fetchChildren = () => get<ApiResponse<ChildRecord[]>>(ofBaby(url.getListBaby));
 
+const sendOrFindChild = sendOrFindNewIn(fetchChildren);
+
 export const sendNewChild = (body: {birthday: string; gender: number}) =>
-  sendOrFindNew(
-    () => request<ApiResponse<ChildRecord>>(ofBaby(url.createBaby), 'POST', body),
-    fetchChildren,
-  );
+  sendOrFindChild(() => request<ApiResponse<ChildRecord>>(ofBaby(url.createBaby), 'POST', body));
 
 export const sendChildEdit = (babyId: number, edit: ChildEdit) =>
   post<ApiResponse<ChildRecord>>(ofChild(babyId, url.editInfoBaby), edit);

@@ -4,7 +4,7 @@ import {url} from '../endpoints';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
-import {sendOrFindNew} from '../sendOrFind';
+import {sendOrFindNewIn} from '../sendOrFind';
 import type {
   CommunityCouponRecord,
   CommunityGuide,
@@ -46,12 +46,12 @@ export const fetchCouponDetail = ({saleCouponId}: {saleCouponId: Id}) =>
     getRequestUrl(url.communityCoupons, {parentId: saleCouponId, action: url.detail}),
   );
 
+const sendOrFindCoupon = sendOrFindNewIn(() => fetchUserCoupons({list: 'active'}));
+
 export const postCouponExchange = ({saleCouponId}: {saleCouponId: Id}) =>
-  sendOrFindNew(
-    () =>
-      request<ApiResponse<CommunityCouponRecord>>(
-        getRequestUrl(url.communityCoupons, {partial: url.exchange}, {saleCouponId}),
-        'POST',
-      ),
-    () => fetchUserCoupons({list: 'active'}),
+  sendOrFindCoupon(() =>
+    request<ApiResponse<CommunityCouponRecord>>(
+      getRequestUrl(url.communityCoupons, {partial: url.exchange}, {saleCouponId}),
+      'POST',
+    ),
   );

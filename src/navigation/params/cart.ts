@@ -35,6 +35,8 @@ export type CartParams = {
   [Screens.CartCheckout]: CartSelection & {couponCode?: string; cartId?: number};
   [Screens.ListCoupon]: CouponContext & {
     userId?: Id;
+    /** What the coupons are for. */
+    goods?: CartSelection;
     /** The coupons that are applied now. */
     couponIds?: number[];
     /** Called when the picker is gone, with the coupons that it asked the service to apply. */

@@ -15,7 +15,9 @@ function start(userId: number, uploadVideo: Session['uploadVideo']) {
   const heard = {takenUp: jest.fn(), success: jest.fn(), failure: jest.fn()};
   BackgroundUpload.onSuccess(heard.success);
   BackgroundUpload.onFailure(heard.failure);
-  BackgroundUpload.openSession({userId, authorization: 'Bearer new', uploadVideo}, heard.takenUp);
+  const createPost: Session['createPost'] = send => send();
+  const session = {userId, authorization: 'Bearer new', uploadVideo, createPost};
+  BackgroundUpload.openSession(session, heard.takenUp);
   const begin = () =>
     BackgroundUpload.startBackgroundUploadVideo(7, 'up', 'meta', 'a.mp4', 9, true, task);
   return {...BackgroundUpload, heard, begin};

@@ -51,7 +51,7 @@ function enter(work: Work, state: WorkState, response?: string) {
   emit(EVENT_OF_STATE[state], {workId, response});
 }
 
-async function run(work: Work, {authorization, uploadVideo}: Session) {
+async function run(work: Work, {authorization, uploadVideo, createPost}: Session) {
   const {workId, task} = work;
   const cancellation = new AbortController();
   const {signal} = cancellation;
@@ -67,15 +67,21 @@ async function run(work: Work, {authorization, uploadVideo}: Session) {
     if (!name || signal.aborted) return enter(work, STATE.FAILED);
 
     enter(work, STATE.CHAIN_TASK);
-    timer = setTimeout(() => cancellation.abort(), TASK_TIMEOUT);
-    const {text} = await transfer({
-      url: task.url,
-      method: task.method,
-      headers: {'Content-Type': 'application/json', Authorization: authorization},
-      body: JSON.stringify({...JSON.parse(task.data), videos: [{name, tags: []}]}),
-      signal,
+    const answer = await createPost(async () => {
+      timer = setTimeout(() => cancellation.abort(), TASK_TIMEOUT);
+      const {status, text} = await transfer({
+        url: task.url,
+        method: task.method,
+        headers: {'Content-Type': 'application/json', Authorization: authorization},
+        body: JSON.stringify({...JSON.parse(task.data), videos: [{name, tags: []}]}),
+        signal,
+      });
+      const reply = JSON.parse(text);
+      // A service that breaks down may have created the post all the same.
+      if (status >= 500 && reply.status !== 0) throw new Error(text);
+      return reply;
     });
-    enter(work, JSON.parse(text).status === 1 ? STATE.SUCCESS : STATE.FAILED, text);
+    enter(work, answer.status === 1 ? STATE.SUCCESS : STATE.FAILED, JSON.stringify(answer));
   } catch {
     enter(work, STATE.FAILED);
   } finally {

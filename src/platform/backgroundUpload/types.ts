@@ -58,7 +58,12 @@ export type Session = {
   authorization: string;
   /** Gives the stored name of the video, or nothing when the upload has failed. */
   uploadVideo: (file: string, route: VideoRoute) => Promise<string | undefined>;
+  /** Sends the request that creates the post, and finds the post when its answer is lost. */
+  createPost(send: () => Promise<Answer>): Promise<Answer>;
 };
+
+/** The service's answer; its status is 1 once the post is created. */
+type Answer = {status: number};
 
 /** What is kept of a work on the device. The token is not. */
 export type Work = {

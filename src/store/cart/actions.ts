@@ -78,15 +78,14 @@ export const validateCoupon = cartAction<CouponContext & {couponCode: string} & 
 );
 
 export const validateMultipleCoupons = cartAction<
-  CouponContext & {couponCodes: string[]} & Replies
+  CouponContext & CartSelection & {couponCodes: string[]} & Replies
 >('VALIDATE_MULTIPLE_COUPONS', 'VALIDATE_COUPON');
 
 export const deleteCoupon = cartAction<CouponRemoval & Replies>('DELETE_COUPON');
 
-export const deleteMultipleCoupons = cartAction<{idCart: number; idCoupons: number[]} & Replies>(
-  'DELETE_MULTIPLE_COUPONS',
-  'DELETE_COUPON',
-);
+export const deleteMultipleCoupons = cartAction<
+  CartSelection & {idCart: number; idCoupons: number[]} & Replies
+>('DELETE_MULTIPLE_COUPONS', 'DELETE_COUPON');
 
 export const getOrderSuccessSimilarProducts = cartAction<SimilarProductsPage & Replies>(
   'GET_ORDER_SUCCESS_SIMILAR_PRODUCTS',

@@ -1,4 +1,5 @@
 // Loads the provinces and districts, and carries the address book's operations to the service.
+import {chooseAddressOnce} from '@/api/cart/once';
 import * as service from '@/api/cart/requests';
 import type {Workers} from '../workers';
 import * as actions from './deliveryActions';
@@ -38,7 +39,7 @@ export const deliveryWorkers = {
   ),
   watchSelectShipmentAddress: operation(
     actions.selectShipmentAddress,
-    ({shipmentAddressId, cartId}) => service.sendAddressChoice(shipmentAddressId, cartId),
+    ({shipmentAddressId, cartId}) => chooseAddressOnce(shipmentAddressId, cartId),
     withMessage,
   ),
   watchCreateShipmentAddress: operation(

@@ -12,6 +12,7 @@ import {perform} from './operation';
 
 jest.mock('@/api/request');
 jest.mock('@/api/cart/once', () => ({
+  ...jest.requireActual('@/api/cart/once'),
   addOnce: jest.requireActual('@/api/cart/requests').sendCartAddition,
 }));
 const service = jest.mocked(request<ApiResponse>);

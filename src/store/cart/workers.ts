@@ -3,6 +3,7 @@ import {put, select} from 'redux-saga/effects';
 import type {ApiResponse} from '@/api';
 import {
   addOnce,
+  applyCouponOnce,
   changeQuantityOnce,
   changeVariantOnce,
   orderOnce,
@@ -86,11 +87,11 @@ export const cartWorkers = {
     couponCode && cart.cartId ? service.sendCouponCode(couponCode, cart) : undefined,
   ),
   watchValidateMultipleCoupons: operation(actions.validateMultipleCoupons, cart =>
-    whenAllAnswered(cart.couponCodes.map(code => service.sendCouponCode(code, cart))),
+    whenAllAnswered(cart.couponCodes.map(code => applyCouponOnce(code, cart))),
   ),
   watchDeleteCoupon: operation(actions.deleteCoupon, removeCouponOnce, {passesMessage}),
-  watchDeleteMultipleCoupon: operation(actions.deleteMultipleCoupons, ({idCart, idCoupons}) =>
-    whenAllAccepted(idCoupons.map(id => service.sendCouponRemoval(idCart, id))),
+  watchDeleteMultipleCoupon: operation(actions.deleteMultipleCoupons, ({idCoupons, ...cart}) =>
+    whenAllAccepted(idCoupons.map(idCoupon => removeCouponOnce({...cart, idCoupon}))),
   ),
   watchOrderSuccessSimilarProducts: operation(
     actions.getOrderSuccessSimilarProducts,

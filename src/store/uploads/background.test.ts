@@ -1,5 +1,5 @@
 import {waitFor} from '@testing-library/react';
-import {sendPost} from '@/api/composer/requests';
+import {sendOrFindPost, sendPost} from '@/api/composer/requests';
 import {getCDNUploadDomains, uploadVideoAsset, uploadVideoInParts} from '@/api/uploadDriver';
 import {requestUploadVideoPostConfigs} from '@/config/remoteConfig';
 import {NotificationServices} from '@/navigation/push';
@@ -45,6 +45,7 @@ beforeEach(() => {
   jest.mocked(getCDNUploadDomains).mockResolvedValue({image: 'photos', video: 'parts'});
   const text = JSON.stringify(anAnswer(aPost()));
   jest.mocked(transfer).mockResolvedValue({status: 200, headers: {}, text});
+  jest.mocked(sendOrFindPost).mockImplementation(send => send());
   store.dispatch(login.success({user: {id: 1}, token: 'secret', authType: 'phone_otp'}));
 });
 afterEach(() => void store.dispatch(logoutSuccess()));
@@ -88,6 +89,18 @@ it.each([
   ]);
   expect(told.mock.calls).toEqual(calls);
   expect(postRequests()).toEqual([]);
+});
+
+it.each([
+  ['is lost', () => Promise.reject()],
+  ['is that of a service that broke down', async () => ({status: 500, headers: {}, text: '{}'})],
+])('finds the post of a video when the answer %s', async (_what, answer) => {
+  jest.mocked(uploadVideoInParts).mockResolvedValue('stored.mp4');
+  jest.mocked(transfer).mockImplementation(answer);
+  jest.mocked(sendOrFindPost).mockImplementation(send => send().catch(() => anAnswer(aPost())));
+  handIn();
+  await waitFor(() => expect(status().post).toEqual(aPost()));
+  expect(postRequests()).toHaveLength(1);
 });
 
 it('gives a refused video post back to its form', async () => {

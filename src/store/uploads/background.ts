@@ -2,6 +2,7 @@
 import type {Store} from '@reduxjs/toolkit';
 import {getRequestUrl, url} from '@/api';
 import type {CreatePostPayload} from '@/api/composer/records';
+import {sendOrFindPost} from '@/api/composer/requests';
 import {getCDNUploadDomains, uploadVideoInParts} from '@/api/uploadDriver';
 import {VIDEO_METADATA_ADDRESS} from '@/api/uploads';
 import {VIDEO_CHUNK_MAX_SIZE} from '@/config/constants/uploads';
@@ -78,6 +79,7 @@ export function superviseBackgroundUploads(store: Store<RootState>) {
       userId: user.id,
       authorization: `Bearer ${token}`,
       uploadVideo: uploadVideoInParts,
+      createPost: sendOrFindPost,
     };
     BackgroundUpload.openSession(session, ({workId, task, file}) => {
       const video = {uri: file, width: 0, height: 0};

@@ -40,6 +40,7 @@ export function openVoucherPicker(session: CartSession, cart: CartRecord) {
   pushSingleScreen(Storage.currentScreenStackId, Screens.ListCoupon, 'Chọn voucher', {
     cartId: cart.id,
     userId: Storage.user?.id,
+    goods: session.copy.get().selection,
     couponIds: cart.coupons.map(({id}) => id),
     amountOrder: cart.invoice?.subtotal ?? 0,
     products: countedLines(cart).map(({productId}) => productId),

@@ -26,7 +26,7 @@ import {afterTap, removedCoupons, sectionsOf} from './selection';
 type CouponList = {listCoupon?: CouponRecord[] | null} | null;
 
 export function ListCoupon(props: ScreenProps<typeof Screens.ListCoupon>) {
-  const {componentId, cartId, userId, amountOrder, products, phone, couponIds = []} = props;
+  const {componentId, cartId, userId, amountOrder, products, phone, goods, couponIds = []} = props;
   const cart = {cartId, amountOrder, products, phone};
   const dispatch = useDispatch();
   const [selection, setSelection] = useState<CouponRecord[]>([]);
@@ -49,10 +49,12 @@ export function ListCoupon(props: ScreenProps<typeof Screens.ListCoupon>) {
   /** Resolves with the toast of what has failed. */
   async function send() {
     const idCoupons = removedCoupons(couponIds, coupons, selection);
-    const removal = await perform(dispatch, deleteMultipleCoupons, {idCart: cartId, idCoupons});
+    const removed = {...goods, idCart: cartId, idCoupons};
+    const removal = await perform(dispatch, deleteMultipleCoupons, removed);
     if (removal.type !== 'accepted') return COUPON_STAYS;
     const couponCodes = selection.map(({code}) => code ?? '');
-    const validation = await perform(dispatch, validateMultipleCoupons, {...cart, couponCodes});
+    const applied = {...cart, ...goods, couponCodes};
+    const validation = await perform(dispatch, validateMultipleCoupons, applied);
     return validation.type === 'accepted' ? undefined : COUPON_REFUSED;
   }
 
