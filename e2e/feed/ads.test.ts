@@ -37,6 +37,9 @@ test('the bubble of the day closes by itself; the floating ad stays until it is 
   await expect(app.tab('Cộng đồng', {selected: true})).toBeVisible();
   await app.press('Đóng');
   await expect(ad).toHaveCount(0);
+
+  await page.clock.fastForward('24:00:00');
+  await expect(bubble(app)).toBeVisible();
 });
 
 test('the bubble of the day opens once and marks its tab until it is pressed', async ({

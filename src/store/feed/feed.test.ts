@@ -70,6 +70,20 @@ it('takes the dot off the tab only when the bubble was pressed', async () => {
   expect(dots()).toEqual([dot(true), dot(false)]);
 });
 
+it('leaves no dot for a bubble that was pressed while it moved in', async () => {
+  let moveIn = () => {};
+  host.showModal.mockReturnValueOnce(
+    new Promise<string>(resolve => {
+      moveIn = () => resolve('bubble');
+    }),
+  );
+  await load(withBubble);
+  store.dispatch(markBubbleAsDisplayed('ecommerce'));
+  moveIn();
+  await settle();
+  expect(dots()).toEqual([dot(false)]);
+});
+
 it('gathers the reminders, and keeps them when a later read fails', async () => {
   jest.mocked(request).mockImplementation(async address => ({
     status: 1,

@@ -1,5 +1,6 @@
 // Fetches the bubble and floating ads and the reminders of the feed, and hides reminders.
-import {all, call, put, select} from 'redux-saga/effects';
+import type {Action} from '@reduxjs/toolkit';
+import {all, call, put, race, select, take} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, url} from '@/api';
 import {hearing} from '@/api/follows';
 import {request} from '@/api/request';
@@ -28,6 +29,9 @@ import {
 const showTabDot = (tab: TabKey, visible: boolean) =>
   Navigation.mergeOptions(APP_STACK_ID[tab], {bottomTab: {dotIndicator: {visible}}});
 
+const isBubblePressed = (action: Action) =>
+  markBubbleAsDisplayed.match(action) && action.payload !== undefined;
+
 function* loadBubble({payload}: ReturnType<typeof getFeedBubbleAds.request>) {
   const {componentId, location, position} = payload;
   const address = getRequestUrl(url.shop, {partial: url.ads, action: url.bubble}, {location});
@@ -38,7 +42,12 @@ function* loadBubble({payload}: ReturnType<typeof getFeedBubbleAds.request>) {
   if (!answer) return;
   const isDue: boolean = yield select(({bubble}: RootState) => bubble.bubbleAds.visible);
   if (!isDue) return;
-  const isShown: boolean = yield showWhenFree(componentId, Screens.BubbleAds, {position, location});
+  const {isShown, isPressed} = yield race({
+    isShown: call(showWhenFree, componentId, Screens.BubbleAds, {position, location}),
+    // She needs no dot any more, even if it still moves in.
+    isPressed: take(isBubblePressed),
+  });
+  if (isPressed) return;
   if (isShown) showTabDot(position, true);
   else yield put(missBubble());
 }
