@@ -19,6 +19,13 @@ it('keeps its text current while it is shown', () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
+it('tells the right age at once after a night in which no timer ran', () => {
+  render(<TimeAgo date={1_700_000_000 - 3600} />);
+  jest.setSystemTime(1_700_000_000_000 + 9 * 3_600_000);
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(screen.queryByText('10 giờ trước')).not.toBeNull();
+});
+
 it('sets no timer when it is not live', () => {
   render(<TimeAgo date={minuteAgo} live={false} />);
   expect(jest.getTimerCount()).toBe(0);

@@ -1,5 +1,6 @@
 import {useEffect, useReducer} from 'react';
 import {Text, type TextProps} from 'react-native';
+import {onReturn} from '@/platform/returns';
 import {type Moment, refreshPeriod, timeAgoText} from '@/utils/timeAgo';
 
 type Props = Omit<TextProps, 'children'> & {
@@ -38,7 +39,12 @@ export function TimeAgo({
       }, period);
     };
     schedule();
-    return () => clearTimeout(timer);
+    // The timer stands still while the phone sleeps.
+    const stopWaiting = onReturn(() => refresh());
+    return () => {
+      clearTimeout(timer);
+      stopWaiting();
+    };
   }, [date, live, minPeriod, maxPeriod, now]);
 
   const text = timeAgoText(date, now(), {hasSuffix});

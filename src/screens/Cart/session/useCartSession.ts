@@ -1,5 +1,6 @@
 import {useEffect, useState, useSyncExternalStore} from 'react';
 import {useDispatch} from 'react-redux';
+import {useNewDay} from '@/components/hooks/useNewDay';
 import type {AppDispatch} from '@/store';
 import {createCartSession, type SessionOptions} from './cartSession';
 
@@ -8,5 +9,7 @@ export function useCartSession(options: SessionOptions) {
   const dispatch = useDispatch<AppDispatch>();
   const [session] = useState(() => createCartSession(dispatch, options));
   useEffect(() => session.open(), [session]);
+  // Its prices and the day of the delivery are those of yesterday.
+  useNewDay(() => void session.copy.refresh());
   return {session, view: useSyncExternalStore(session.copy.subscribe, session.copy.get)};
 }

@@ -5,7 +5,10 @@ import {InfoBaby} from './InfoBaby';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/api/family/requests', () => ({
-  fetchPregnancy: async () => ({status: 1, data: {dueDate: '08-07-2027', week: 3}}),
+  // The answer of the second day is still on its way.
+  fetchPregnancy: jest
+    .fn(() => new Promise(() => {}))
+    .mockResolvedValueOnce({status: 1, data: {dueDate: '08-07-2027', week: 3}}),
 }));
 
 it('tells the week of today, and asks anew each day how old the children are', async () => {

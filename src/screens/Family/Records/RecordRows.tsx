@@ -1,7 +1,7 @@
 // The rows of the family: a tap edits the record, and "Xóa" deletes it.
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import {type ChildRecord, GENDER} from '@/api/family/records';
 import {Button} from '@/components/elements/Button';
 import {ProgressBar} from '@/components/elements/ProgressBar';
@@ -10,12 +10,13 @@ import type {PictureSource} from '@/components/images/sources';
 import {type ParamsOf, pushSingleScreen, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
+import {useToday} from '@/session/today';
 import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
 import {deletePregnancyInfo, getListChild, removeChild} from '@/store/family/actions';
 import {getInfoPregnant} from '@/store/family/reads';
-import {selectPregnancyWeek} from '@/store/family/slices';
 import {Colors, Typography} from '@/theme';
+import {weeksPregnant} from '@/utils/pregnancy';
 import {FAMILY_ICONS} from '../icons';
 import {announce} from './announce';
 
@@ -69,7 +70,7 @@ function RecordRow({title, picture, record, remove}: RecordRowProps) {
 
 export function ItemPregnancy({dueDate}: {dueDate: string}) {
   const dispatch = useDispatch<AppDispatch>();
-  const week = useSelector(selectPregnancyWeek);
+  const week = weeksPregnant(dueDate, useToday());
   async function remove() {
     await askWorker(callbacks => dispatch(deletePregnancyInfo.request(callbacks)));
     dispatch(getInfoPregnant());
