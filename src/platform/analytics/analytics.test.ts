@@ -36,6 +36,14 @@ it('does not hold back what is logged while a batch is slow to arrive', async ()
   await jest.advanceTimersByTimeAsync(3000);
 });
 
+it('sends a batch once to a collector that answers without a body', async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = jest.fn(async () => ({ok: true, json: async () => JSON.parse('')})) as never;
+  await logEvent('post_like');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(fetch).toHaveBeenCalledTimes(1);
+});
+
 it('is not stopped by the limit that a browser sets for what outlives its page', async () => {
   jest.useFakeTimers();
   const delivered: number[] = [];

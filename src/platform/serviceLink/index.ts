@@ -12,7 +12,10 @@ const LONGEST_KEPT_ALIVE = 20_000;
 /** In milliseconds. A line may take a request and never give its answer. */
 const PATIENCE = 30_000;
 
-/** Resolves with the answer's JSON; rejects when the service is away, refuses or doesn't answer. */
+/**
+ * Resolves with the answer's JSON, which a collector may leave out; rejects when the service is away,
+ * refuses or doesn't answer.
+ */
 export async function postToService<Answer>(path: VendorPath, body: unknown): Promise<Answer> {
   const text = JSON.stringify(body);
   const limit = new AbortController();
@@ -26,7 +29,7 @@ export async function postToService<Answer>(path: VendorPath, body: unknown): Pr
       signal: limit.signal,
     });
     if (!reply.ok) throw new Error(`The service refused ${path}: ${reply.status}`);
-    return await reply.json();
+    return await reply.json().catch(() => undefined);
   } finally {
     clearTimeout(timer);
   }
