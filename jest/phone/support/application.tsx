@@ -1,5 +1,6 @@
 // Starts the application as Android does, and tells what is on its display.
 import {render} from '@testing-library/react-native/pure';
+import dayjs from 'dayjs';
 import {AppRegistry} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';
 import {AsyncStore} from '@/platform/keyValueStore';
@@ -12,9 +13,14 @@ import {outside} from './outside';
 
 export const frontScreenId = () => frontScreen(currentTree())?.name;
 
-/** Leaves on the phone what an earlier run of the known account would have left. */
+/**
+ * Leaves on the phone what an earlier run of the known account would have left. It was today: the
+ * advertisement of the day, which opens by itself, has been shown.
+ */
 export async function rememberKnownAccount() {
-  await AsyncStore.setItem(SAVED_STORE_KEY, outside.savedStore(await outside.service.knownUser()));
+  const bubbleAds = {data: null, lastDisplayDate: dayjs().format('DD/MM/YYYY'), visible: false};
+  const store = outside.savedStore(await outside.service.knownUser(), {bubble: {bubbleAds}});
+  await AsyncStore.setItem(SAVED_STORE_KEY, store);
 }
 
 /** Once for each test file. Resolves when the first screen stands. */
