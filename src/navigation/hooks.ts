@@ -35,6 +35,17 @@ export const useComponentDidDisappear = (
   componentId: string,
 ) => useEventOf(host.onScreenDisappeared, callback, componentId);
 
+/** Calls back when the screen is in view again after something lay over it. */
+export function useComponentReturned(callback: () => void, componentId: string) {
+  const wasCovered = useRef(false);
+  useComponentDidDisappear(() => {
+    wasCovered.current = true;
+  }, componentId);
+  useComponentDidAppear(() => {
+    if (wasCovered.current) callback();
+  }, componentId);
+}
+
 /** The common top bar, for a screen that needs it whoever has opened it. */
 export function useOwnTopBar(title: string, componentId: string) {
   useLayoutEffect(() => {

@@ -5,7 +5,11 @@ import type {PayoutBankDetails} from './records';
 import {fetchListBank, fetchUserProfile} from './requests';
 
 export const useOwnProfile = () =>
-  useQuery({queryKey: ['userProfile', Storage.user?.id], queryFn: fetchUserProfile});
+  useQuery({
+    queryKey: ['userProfile', Storage.user?.id],
+    queryFn: fetchUserProfile,
+    refetchOnMount: 'always',
+  });
 
 export const useBanks = () =>
   useQuery({queryKey: ['payment', 'info'], queryFn: fetchListBank, refetchOnMount: 'always'});

@@ -1,11 +1,11 @@
 // The cart: the buyer chooses what to buy now, and the service bills that choice.
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import type {CartRecord, CartSelection} from '@/api/cart/records';
 import {TickMark} from '@/components/elements/TickMark';
 import {Touchable} from '@/components/elements/Touchable';
 import {pushSingleScreen, type ScreenProps, showToast} from '@/navigation';
-import {useComponentDidAppear, useComponentDidDisappear} from '@/navigation/hooks';
+import {useComponentReturned} from '@/navigation/hooks';
 import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {BoxPayment} from '../frame/BoxPayment';
@@ -38,11 +38,7 @@ export function CartPreview({componentId}: ScreenProps<typeof Screens.Cart>) {
   useEffect(load, [load]);
 
   // The checkout and the product page can change the cart.
-  const wasCovered = useRef(false);
-  useComponentDidDisappear(() => {
-    wasCovered.current = true;
-  }, componentId);
-  useComponentDidAppear(() => wasCovered.current && copy.refresh(), componentId);
+  useComponentReturned(() => void copy.refresh(), componentId);
 
   const toggle = useCallback(
     (list: keyof CartSelection, id: number) => {

@@ -14,7 +14,7 @@ import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {BUTTON_SETTING} from '@/config/constants/navigation';
 import type {ScreenProps} from '@/navigation';
-import {useComponentDidAppear, useNavigationButtonPressed, useOwnTopBar} from '@/navigation/hooks';
+import {useComponentReturned, useNavigationButtonPressed, useOwnTopBar} from '@/navigation/hooks';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
@@ -61,7 +61,7 @@ export function MyProfile({componentId}: ScreenProps<typeof Screens.MyProfile>) 
   useOwnTopBar('Trang cá nhân', componentId);
   useNavigationButtonPressed(onTopBarButton, componentId);
   // She may have followed somebody, or written about herself, on a screen above.
-  useComponentDidAppear(() => refetch({cancelRefetch: false}), componentId);
+  useComponentReturned(() => void refetch({cancelRefetch: false}), componentId);
 
   function content() {
     if (isLoading) return <ProgressBar />;

@@ -10,7 +10,7 @@ import {CollapsingHeader, type CollapsingHeaderHandle} from '@/components/lists/
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {USER_TYPES} from '@/config/constants/users';
 import type {ScreenProps} from '@/navigation';
-import {useComponentDidAppear} from '@/navigation/hooks';
+import {useComponentReturned} from '@/navigation/hooks';
 import type {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 import {askWorker} from '@/store/askWorker';
@@ -42,7 +42,9 @@ export function UserProfile({
   const {data: profile, isLoading, retry} = useLoaded(load, userId);
   const isOwn = profile?.id === Storage.user?.id;
   // From her own profile she opens lists of people, and the changes of her data.
-  useComponentDidAppear(() => profile && isOwn && retry(), componentId);
+  useComponentReturned(() => {
+    if (profile && isOwn) retry();
+  }, componentId);
   const following = useProfileFollow(profile, updateFollowUser);
   const [index, setIndex] = useState(0);
   const frame = useRef<CollapsingHeaderHandle>(null);
