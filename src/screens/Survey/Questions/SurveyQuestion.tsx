@@ -47,7 +47,7 @@ export function SurveyQuestion({componentId, exerciseId = 0, questions, ref}: Su
     Keyboard.dismiss();
     const opener = host.openerOf(componentId);
     const exercise = {id: exerciseId, type: EXERCISE.SurveyQuestion};
-    if (await submitAndLeave(componentId, exercise, sheet.handIn(), sheet.settled())) {
+    if (await submitAndLeave(componentId, exercise, sheet.all(), sheet.settled())) {
       sheet.onTaken();
       showWhenFree(opener, Screens.ModalDoneSurveyQuestion);
     }

@@ -33,7 +33,7 @@ export function createAnswerSheet(exerciseId: Id) {
       replaceUnsent(form, answers);
     },
     postPending,
-    handIn: () => [...answers.values()],
+    all: () => [...answers.values()],
     onTaken: () => takeUnsent(form),
     /** Resolves when none of the posts so far is under way. */
     settled: () => Promise.all(posts),
