@@ -1,5 +1,6 @@
 // The notification centre, and the deeds of others that fill it.
 import {type App, expect, Screens, test} from '../fixtures';
+import {scrollUntil} from '../support/scrollUntil';
 
 const rowOf = (app: App, text: string) => app.button(new RegExp(text)).first();
 
@@ -74,6 +75,19 @@ test('each kind of announcement has a screen of its own', async ({app, service})
     await app.reached(Screens.Notify);
   }
   expect(screens.size).toBe(pushes.length);
+});
+
+test('far down, she finds the rows that she left for another tab', async ({app}) => {
+  await openCentre(app);
+  await scrollUntil(app, rowOf(app, 'Ôn lại kiến thức'));
+  const reads = app.calls.all('notifications/total').length;
+  expect(reads).toBeGreaterThan(1);
+  for (const _look of ['once', 'again']) {
+    await app.pressTab('Trang chủ');
+    await app.pressTab(/^Thông báo/);
+    await expect(rowOf(app, 'Ôn lại kiến thức')).toBeInViewport();
+  }
+  expect(app.calls.all('notifications/total')).toHaveLength(reads);
 });
 
 test('a refused refresh keeps the rows', async ({app}) => {

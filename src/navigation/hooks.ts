@@ -1,5 +1,5 @@
 // React to what the navigation host reports about one shown screen.
-import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
+import {useEffect, useLayoutEffect, useRef} from 'react';
 import {host} from '@/platform/navigation';
 import type {ButtonPressedEvent, ScreenEvent, Unsubscribe} from '@/platform/navigation/types';
 import {opShowHeader} from './options';
@@ -55,13 +55,12 @@ export function useOwnTopBar(title: string, componentId: string) {
 
 /** Calls back when the user turns to this tab from another one. */
 export function useTabOpened(callback: () => void, tabIndex: number) {
-  const onOpened = useEffectEvent(callback);
   useEffect(
     () =>
       host.onTabSelected(({selectedTabIndex, unselectedTabIndex}) => {
-        if (selectedTabIndex === tabIndex && unselectedTabIndex !== tabIndex) onOpened();
+        if (selectedTabIndex === tabIndex && unselectedTabIndex !== tabIndex) callback();
       }),
-    [tabIndex],
+    [callback, tabIndex],
   );
 }
 
