@@ -41,7 +41,7 @@ it('empties at logout what belongs to the user, and keeps the rest', () => {
   const kept = Object.keys(used).filter(
     name => state[name as keyof RootState] === used[name as keyof RootState],
   );
-  expect(kept).toEqual(['trendingTopics', 'toolTip', 'permissions']);
+  expect(kept).toEqual(['productBrowsingHistory', 'trendingTopics', 'toolTip', 'permissions']);
   expect(state.cart).toEqual({itemInCart: 0, note: 'x'});
   expect({
     ...state,
@@ -55,7 +55,6 @@ it('empties at logout what belongs to the user, and keeps the rest', () => {
     uploadingPosts: {data: []},
     loyalty: initial.loyalty,
     courseCategoryProduct: initial.courseCategoryProduct,
-    productBrowsingHistory: {data: []},
     followingUsers: {data: []},
     userAssistant: initial.userAssistant,
   });

@@ -1,9 +1,8 @@
-// The products looked at on this device, until the user signs out.
+// The products looked at on this device, whoever was signed in.
 import type {UnknownAction} from '@reduxjs/toolkit';
 import {listOf} from '@/api/records';
 import type {ProductRecord} from '@/api/shop/records';
 import {isNullOrEmpty} from '@/utils/validators';
-import {purgeUserAssistant} from '../family/actions';
 
 /** The newest comes first. */
 type History = {data: ProductRecord[]};
@@ -17,7 +16,6 @@ const MOST_PRODUCTS = 20;
 export const updateProductBrowsingHistory = (product?: ProductRecord) => ({type: UPDATE, product});
 
 export function productBrowsingHistory(state = EMPTY, action: UnknownAction): History {
-  if (purgeUserAssistant.match(action)) return EMPTY;
   const product = action.product as ProductRecord;
   if (action.type !== UPDATE || isNullOrEmpty(product)) return state;
   const others = listOf(state.data).filter(({id}) => id !== product.id);
