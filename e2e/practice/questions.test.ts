@@ -86,6 +86,24 @@ test('a new question stands first while it is uploaded, and then counts', async 
   });
 });
 
+test('without the course, her picture leads to the editor and the field to the course', async ({
+  app,
+}) => {
+  await app.openScreen(Screens.CommentaryPostShowcase, {
+    objectId: 410010,
+    objectType: 'practice',
+    courseId: 41,
+    courseStatus: 1,
+  });
+  for (const _time of ['once', 'again']) {
+    await app.press('Đặt câu hỏi');
+    await app.see('Tạo bài viết');
+    await app.pressBack();
+  }
+  await app.press('Đăng ký ngay để hỏi đáp cùng bác sỹ');
+  await app.see('Đăng ký Khóa học giáo dục sớm');
+});
+
 test('a refused reply goes back into the form, and quick answers all arrive', async ({app}) => {
   await app.openScreen(Screens.CommentShowcase);
   await app.see('Bình luận (1)');

@@ -1,6 +1,7 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {PressableScale} from '@/components/elements/PressableScale';
+import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images/Avatar';
 import {isLogin} from '@/navigation/guards';
@@ -9,35 +10,42 @@ import {Colors, Typography} from '@/theme';
 import {IconAssets} from '@/theme/IconAssets';
 
 type PracticePostWriteQnABoxProps = {
+  /** Opens the editor of a question. */
   onPress: () => void;
-  /** Otherwise the field invites to register. */
-  canAsk: boolean;
+  /** For somebody without the course: the field leads here, and only the picture to the editor. */
+  onRegister?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Looks like a comment field, and leads to the editor of a question or to the course. */
 export function PracticePostWriteQnABox({
   onPress,
-  canAsk,
+  onRegister,
   containerStyle,
 }: PracticePostWriteQnABoxProps) {
   const press = usePressDebounce(onPress);
+  const register = usePressDebounce(onRegister);
   const source = isLogin()
     ? {uri: Storage.user?.avatar ?? ''}
     : require('@assets/icons/app/ic_default_user.webp');
 
+  if (onRegister) {
+    return (
+      <View style={[styles.row, containerStyle]}>
+        <Avatar aria-label="Đặt câu hỏi" source={source} size={32} onPress={onPress} />
+        <Touchable onPress={() => register()} style={styles.field}>
+          <Text style={styles.text}>Đăng ký ngay để hỏi đáp cùng bác sỹ</Text>
+          <IconAssets.lock width={18} height={18} fill={Colors.ink400} />
+        </Touchable>
+      </View>
+    );
+  }
   return (
     <PressableScale onPress={() => press()} style={[styles.row, containerStyle]}>
       <Avatar source={source} size={32} disabled />
       <View style={styles.field}>
-        <Text style={styles.text}>
-          {canAsk ? 'Viết bình luận...' : 'Đăng ký ngay để hỏi đáp cùng bác sỹ'}
-        </Text>
-        {canAsk ? (
-          <FontIcon name="ic-camera" size={20} color={Colors.ink400} />
-        ) : (
-          <IconAssets.lock width={18} height={18} fill={Colors.ink400} />
-        )}
+        <Text style={styles.text}>Viết bình luận...</Text>
+        <FontIcon name="ic-camera" size={20} color={Colors.ink400} />
       </View>
     </PressableScale>
   );

@@ -86,8 +86,8 @@ export function CommentaryPostShowcase(props: ScreenProps<typeof Screens.Comment
         !list.isLoading &&
         (canAsk || upgrade) && (
           <PracticePostWriteQnABox
-            canAsk={canAsk}
-            onPress={() => (canAsk ? ask() : upgrade?.())}
+            onPress={ask}
+            onRegister={canAsk ? undefined : upgrade}
             containerStyle={styles.box}
           />
         )
