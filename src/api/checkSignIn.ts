@@ -5,6 +5,7 @@ import {hasSignInEnded, signInEnded} from '@/session/endedSignIn';
 import {Storage} from '@/session/Storage';
 import {settleWithin} from '@/utils/settleWithin';
 import {apiConfig} from './config';
+import {withCommonQuery} from './requestUrl';
 import {uri} from './uri';
 
 const UNAUTHORIZED = 401;
@@ -16,7 +17,8 @@ let isChecking = false;
 /** Without an answer nobody knows, and the next "401" asks again. */
 async function check(token: string) {
   const headers = {Accept: apiConfig.contentType, Authorization: `Bearer ${token}`};
-  const asking = transfer({url: uri.vemaloBackwardAuths(), method: 'GET', headers});
+  const url = withCommonQuery(uri.vemaloBackwardAuths());
+  const asking = transfer({url, method: 'GET', headers});
   const answer = await settleWithin(apiConfig.timeout, asking);
   if (answer?.status === UNAUTHORIZED) signInEnded(token);
 }

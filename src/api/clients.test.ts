@@ -223,7 +223,7 @@ describe('an answer "401"', () => {
   const told = jest.fn();
   const settle = () => new Promise(resolve => setTimeout(resolve, 100));
   const asksAgain = () =>
-    server.sent.filter(({url}) => url?.startsWith('/api/sso/backward')).length;
+    server.sent.filter(({url}) => url === '/api/sso/backward?appId=13&version=2').length;
 
   beforeEach(() => {
     told.mockClear();
