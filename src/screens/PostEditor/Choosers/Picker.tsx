@@ -29,7 +29,10 @@ export function Picker({
   }, [offset]);
 
   const close = () => void closeModal(componentId);
-  const tap = Gesture.Tap().runOnJS(true).onStart(close);
+  // Given to the gesture by name, `close` would become code of the animation's thread.
+  const tap = Gesture.Tap()
+    .runOnJS(true)
+    .onStart(() => close());
   const drag = Gesture.Pan()
     .onUpdate(({translationY}) => {
       if (translationY >= 0 && translationY <= height.value) offset.value = translationY;
