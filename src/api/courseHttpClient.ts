@@ -5,6 +5,12 @@ import {authorizationFor} from './authorization';
 import {axiosDefaults} from './axiosDefaults';
 import {API_BASE, APP_ID, apiConfig} from './config';
 
+type Failure = {message: string; data?: unknown; status?: number};
+
+/** What a caller learns of a failed request. */
+export const handleError = ({message, data, status}: Failure): Promise<never> =>
+  Promise.reject({message, data, status});
+
 const courseHttpClient = axios.create({
   ...axiosDefaults,
   baseURL: API_BASE,
@@ -19,7 +25,7 @@ courseHttpClient.interceptors.request.use(config => {
 });
 
 courseHttpClient.interceptors.response.use(undefined, ({message, response}: AxiosError) =>
-  Promise.reject({message, data: response?.data, status: response?.status}),
+  handleError({message, data: response?.data, status: response?.status}),
 );
 
 export default courseHttpClient;

@@ -1,7 +1,8 @@
-// A topic in the query cache, which every open page of it follows.
+// A topic in the query cache, which every open page of it follows, and following it.
 import {useQuery} from '@tanstack/react-query';
+import {followOf, useFollow} from '../follows';
 import type {Id} from '../records';
-import {fetchTopicProfile} from './requests';
+import {fetchTopicProfile, followTopic} from './requests';
 
 /** A link brings the id as text: both forms mean the same topic. */
 const topicKeys = {
@@ -15,3 +16,25 @@ export const useTopicProfile = (topicId: Id) =>
     queryFn: () => fetchTopicProfile(topicId),
     refetchOnMount: 'always',
   }).data;
+
+/** `said` is what the record at hand says. */
+export function useFollowTopic(topicId: Id, said: boolean) {
+  const {isFollowed, isBusy, toggle} = useFollow('topic', topicId, said);
+  return {
+    isFollowed,
+    isLoading: isBusy,
+    toggleFollowTopic(newFollowStatus: boolean, onError: () => void) {
+      // It may have changed since the button was drawn, by a sign-in for one.
+      if (followOf('topic', topicId, said).isFollowed() === newFollowStatus) return;
+      toggle((isWanted, tell) =>
+        followTopic({topicIds: [topicId], newFollowStatus: isWanted}).then(
+          () => tell(true),
+          () => {
+            tell(false);
+            onError();
+          },
+        ),
+      );
+    },
+  };
+}

@@ -1,7 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {useFollow} from '@/api/follows';
 import type {Id} from '@/api/records';
-import {followTopic} from '@/api/topics/requests';
+import {useFollowTopic} from '@/api/topics/queries';
 import {ActionButton} from '@/components/elements/ActionButton';
 import {Touchable} from '@/components/elements/Touchable';
 import {Avatar, LazyImage} from '@/components/images';
@@ -28,17 +27,9 @@ type TopicInfoProps = {
 /** What a topic is, how large it is, and the button to follow it. */
 export function TopicInfo(props: TopicInfoProps) {
   const {id, name, avatar, coverImage, description} = props;
-  const {isFollowed, isBusy, toggle} = useFollow('topic', id, props.isFollowed);
+  const {isFollowed, isLoading, toggleFollowTopic} = useFollowTopic(id, props.isFollowed);
   const send = () =>
-    toggle((isWanted, tell) =>
-      followTopic({topicIds: [id], newFollowStatus: isWanted}).then(
-        () => tell(true),
-        () => {
-          tell(false);
-          showToast({message: 'Theo dõi thất bại'});
-        },
-      ),
-    );
+    toggleFollowTopic(!isFollowed, () => showToast({message: 'Theo dõi thất bại'}));
   function onPressFollow() {
     if (!isFollowed) requireLogin(send);
     else pushModal(Screens.UnfollowModal, {name, callback: send}).catch(() => {});
@@ -54,7 +45,7 @@ export function TopicInfo(props: TopicInfoProps) {
           </View>
           <ActionButton
             title={isFollowed ? 'Đã theo dõi' : 'Theo dõi'}
-            loading={isBusy}
+            loading={isLoading}
             enabledColor={isFollowed ? Colors.ink300 : Colors.primaryA500}
             onPress={onPressFollow}
             style={styles.follow}
