@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {Services} from '@/session/services';
 
 /** In milliseconds. A phone doesn't tell when its network is back. */
@@ -6,7 +7,7 @@ const REVIVAL_INTERVAL = 10_000;
 
 /** Keeps messages coming to an open screen. What came while there was no connection is read by `catchUp`. */
 export function useLiveMessages(catchUp: () => unknown) {
-  const onReconnected = useEffectEvent(catchUp);
+  const onReconnected = useLatestCallback(catchUp);
   useEffect(() => {
     const {revive, onReconnected: listen} = Services.Socket;
     const stop = listen?.(() => void onReconnected());
@@ -16,5 +17,5 @@ export function useLiveMessages(catchUp: () => unknown) {
       clearInterval(timer);
       stop?.();
     };
-  }, []);
+  }, [onReconnected]);
 }

@@ -1,6 +1,7 @@
-import {type RefObject, useEffect, useEffectEvent, useRef} from 'react';
+import {type RefObject, useEffect, useRef} from 'react';
 import type {View} from 'react-native';
 import type {GalleryRefType} from 'react-native-zoom-toolkit';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {listenToPull} from '@/components/lists/PullToRefresh/listenToPull';
 
 /**
@@ -12,7 +13,7 @@ export function usePull(
   onRelease: (distance: number) => void,
 ) {
   const frame = useRef<View>(null);
-  const release = useEffectEvent(onRelease);
+  const release = useLatestCallback(onRelease);
 
   useEffect(() => {
     const element = frame.current as unknown as HTMLElement;
@@ -31,6 +32,6 @@ export function usePull(
         if (!isZoomed()) release(distance);
       },
     });
-  }, [gallery]);
+  }, [gallery, release]);
   return frame;
 }

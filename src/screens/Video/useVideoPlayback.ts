@@ -1,7 +1,8 @@
-import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {useSharedValue} from 'react-native-reanimated';
 import {getPostContent, type ListTraits, setSourceEvent, useAnalytics} from '@/analytics';
 import type {PostRecord} from '@/api/posts';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {showToast} from '@/navigation';
 import {useComponentDidDisappear} from '@/navigation/hooks';
 import type {SharedPosition} from '@/navigation/params';
@@ -66,7 +67,7 @@ export function useVideoPlayback({
     pauseVideo();
   }, componentId);
 
-  const reportProgress = useEffectEvent(() => {
+  const reportProgress = useLatestCallback(() => {
     if (isLoading) return;
     analytics.post?.('post_video_progress', {
       ...setSourceEvent(analyticsTraits),

@@ -1,5 +1,6 @@
 // Turns the recognizer's events into state of one component.
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {showToast} from '@/navigation/modals';
 import type {
   RecognizerEvents,
@@ -15,8 +16,11 @@ export function useVoiceRecognizerEvent<Name extends keyof RecognizerEvents>(
   name: Name,
   handle: (event: RecognizerEvents[Name]) => void,
 ) {
-  const onEvent = useEffectEvent(handle);
-  useEffect(() => VoiceRecognizerService.addListener(name, event => onEvent(event)).remove, [name]);
+  const onEvent = useLatestCallback(handle);
+  useEffect(
+    () => VoiceRecognizerService.addListener(name, event => onEvent(event)).remove,
+    [name, onEvent],
+  );
 }
 
 /** The recognizer's state, whichever channel it serves. */

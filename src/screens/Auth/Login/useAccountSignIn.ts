@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
@@ -15,11 +16,11 @@ const CONFIRMATION_TIME = 1000;
 export function useAccountSignIn(leadOn: (result: LoginResult) => void) {
   const [google] = useState(() => new GoogleWithAlerts());
   const [result, setResult] = useState<LoginResult>();
-  const onConfirmed = useEffectEvent(leadOn);
+  const onConfirmed = useLatestCallback(leadOn);
   useEffect(() => {
     // Also when the person has gone back by then: what lies beneath still shows what a guest sees.
     if (result) setTimeout(() => onConfirmed(result), CONFIRMATION_TIME);
-  }, [result]);
+  }, [result, onConfirmed]);
 
   const outcomes: Outcomes = {
     isAwaited: useLeavingLogin(),

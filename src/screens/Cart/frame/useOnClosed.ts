@@ -1,7 +1,8 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 
 /** Calls back once when the screen is gone, by whichever road it was closed. */
 export function useOnClosed(callback: () => void) {
-  const onClosed = useEffectEvent(callback);
-  useEffect(() => () => onClosed(), []);
+  const onClosed = useLatestCallback(callback);
+  useEffect(() => () => onClosed(), [onClosed]);
 }

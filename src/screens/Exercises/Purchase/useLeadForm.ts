@@ -1,10 +1,11 @@
 // The fields of the form in which a learner asks to be called about a course, and their sending.
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import type {DeliveryDistrict, DeliveryProvince} from '@/api/cart/records';
 import {listOf} from '@/api/records';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {closeModal} from '@/components/modals/closeModal';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {pushModal, showToast, whileBusy} from '@/navigation';
@@ -69,10 +70,10 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
   const [isLoading, setIsLoading] = useState(false);
   const {phone, address, province, district} = fields;
 
-  const loadPlaces = useEffectEvent(() => {
+  const loadPlaces = useLatestCallback(() => {
     if (provinces.length === 0) dispatch(getDeliveryLocation.request({}));
   });
-  useEffect(() => loadPlaces(), []);
+  useEffect(() => loadPlaces(), [loadPlaces]);
 
   function change<Name extends keyof Fields>(name: Name, value: Fields[Name]) {
     setFields(old => ({...old, ...(name === 'province' && {district: undefined}), [name]: value}));

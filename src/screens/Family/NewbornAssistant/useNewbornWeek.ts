@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 import type {BabyInfo, NewbornTopic} from '@/api/family/records';
 import type {PostRecord} from '@/api/posts/records';
 import {listOf} from '@/api/records';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useNewDay} from '@/components/hooks/useNewDay';
 import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {showToast} from '@/navigation';
@@ -133,18 +134,18 @@ export function useNewbornWeek() {
     else open();
   }
 
-  const onMount = useEffectEvent(open);
-  useEffect(() => onMount(), []);
+  const onMount = useLatestCallback(open);
+  useEffect(() => onMount(), [onMount]);
   useRetryOnReturn(hasFailed, open);
   useNewDay(() => activeWeekIndex === getCurrentActiveTabIndex(weekTopics, stored) && open());
 
   // A new birthday puts the baby into another week.
-  const follow = useEffectEvent((info: BabyInfo) => {
+  const follow = useLatestCallback((info: BabyInfo) => {
     if (info.birthday === seenBirthday.current) return;
     beginWeek();
     showOwnWeek(info);
   });
-  useEffect(() => follow(stored), [stored]);
+  useEffect(() => follow(stored), [stored, follow]);
 
   return {
     weekTopics,

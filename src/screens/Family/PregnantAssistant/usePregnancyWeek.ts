@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import type {PregnancyInfo} from '@/api/family/records';
 import type {PostRecord} from '@/api/posts/records';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useNewDay} from '@/components/hooks/useNewDay';
 import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -136,8 +137,8 @@ export function usePregnancyWeek() {
     setIsRefresh(false);
   }
 
-  const open = useEffectEvent(getDataFirstOpen);
-  useEffect(() => void open(), []);
+  const open = useLatestCallback(getDataFirstOpen);
+  useEffect(() => void open(), [open]);
   useRetryOnReturn(hasFailed, getDataFirstOpen);
 
   const isOwnWeek = activeTabIndex === tabOf(stored);
@@ -145,13 +146,13 @@ export function usePregnancyWeek() {
 
   // Another screen may change the user's own record, and with it her week.
   const seen = useRef(JSON.stringify(stored));
-  const follow = useEffectEvent((info: PregnancyInfo) => {
+  const follow = useLatestCallback((info: PregnancyInfo) => {
     if (seen.current === JSON.stringify(info)) return;
     seen.current = JSON.stringify(info);
     if (tabOf(info) === activeTabIndex) setDataPregnant(info);
     else showOwnWeek(info, beginTurn());
   });
-  useEffect(() => follow(stored), [stored]);
+  useEffect(() => follow(stored), [stored, follow]);
 
   return {
     topics,

@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {RankingPeriod} from '@/api/loyalty/records';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {Storage} from '@/session/Storage';
 import {getCommunityLeaderboard} from '@/store/loyalty/communityActions';
 import {
@@ -43,8 +44,8 @@ export function useLeaderboard() {
       }),
     );
   }
-  const open = useEffectEvent(() => load('top', 0, 0));
-  useEffect(() => open(), []);
+  const open = useLatestCallback(() => load('top', 0, 0));
+  useEffect(() => open(), [open]);
 
   return {
     board,

@@ -1,12 +1,13 @@
 // The messages of a conversation: its pages, and what was sent or received since they were read. The
 // latter join the cached pages only at the end, as a page that arrives meanwhile would replace them.
 import {useInfiniteQuery, useQueryClient} from '@tanstack/react-query';
-import {useEffect, useEffectEvent, useMemo} from 'react';
+import {useEffect, useMemo} from 'react';
 import {useDispatch} from 'react-redux';
 import {changeFirstPage, conversationQuery} from '@/api/chat/queries';
 import type {ChatMessage} from '@/api/chat/records';
 import {readConversation} from '@/api/chat/requests';
 import type {Id} from '@/api/records';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {isLogin} from '@/navigation/guards';
 import {Storage} from '@/session/Storage';
 import {Services} from '@/session/services';
@@ -46,12 +47,12 @@ export function useChat(
       all.flatMap(message => (message.id === pendingId ? (stored ?? []) : message)),
     );
 
-  const onLive = useEffectEvent((push: LivePush) => {
+  const onLive = useLatestCallback((push: LivePush) => {
     const chat = push?.data?.chat;
     if (chat?.id && chat.sender?.id !== Storage.user?.id) add(chat);
   });
 
-  const onClose = useEffectEvent((id: number) => {
+  const onClose = useLatestCallback((id: number) => {
     if (!isLogin()) return;
     const stored = added.filter(({disabled}) => !disabled);
     changeFirstPage(client, id, page => withAdded(page, stored));
@@ -74,7 +75,7 @@ export function useChat(
       channel?.unbind(LIVE_EVENT, listener);
       onClose(conversationId);
     };
-  }, [conversationId]);
+  }, [conversationId, onLive, onClose]);
 
   useLiveMessages(() => conversationId && query.refetch());
 

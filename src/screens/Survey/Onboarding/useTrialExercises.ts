@@ -1,10 +1,11 @@
 // The trial list of a course. It is read again whenever an exercise has been recorded.
-import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {accepted} from '@/api/envelope';
 import {type Id, listOf} from '@/api/records';
 import {getInfoCourseTrial} from '@/api/survey/requests';
 import {useAppEvent} from '@/components/hooks/useAppEvent';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {EVENT} from '@/config/constants/events';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
@@ -40,12 +41,12 @@ export function useTrialExercises(componentId: string, courseId: Id, enableToolt
   useAppEvent(EVENT.completeTrialExercise, load);
 
   const exercises = listOf(stored);
-  const startTour = useEffectEvent(() =>
+  const startTour = useLatestCallback(() =>
     showWhenFree(componentId, Screens.ModalWelcomeSurvey, {exercisesInfo: exercises[0]}),
   );
   const isTourDue = enableTooltip && exercises.length > 0;
   useEffect(() => {
     if (isTourDue) startTour();
-  }, [isTourDue]);
+  }, [isTourDue, startTour]);
   return {exercises, isLoading, hasFailed: hasFailed && exercises.length === 0, retry: load};
 }

@@ -1,11 +1,12 @@
 // Who has asked about one question of an exercise, and asking about it oneself.
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import type {UploadMediaAsset} from '@/api/composer/records';
 import type {QnAExtraData, QnAPage} from '@/api/courses/records';
 import type {NewComment} from '@/api/posts/records';
 import {type Id, listOf} from '@/api/records';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {POST_TYPE} from '@/config/constants/content';
@@ -114,7 +115,7 @@ export function useQuestionBox(props: QuestionProps) {
       exercise_type: exerciseType,
     });
 
-  const logImpression = useEffectEvent(() => log(FIREBASE_LOG_EVENT.itemImpression));
+  const logImpression = useLatestCallback(() => log(FIREBASE_LOG_EVENT.itemImpression));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each question is reported
   useEffect(() => {
     logImpression();

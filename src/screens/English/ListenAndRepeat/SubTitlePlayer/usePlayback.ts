@@ -1,7 +1,8 @@
 // When the video of a practice plays, where it stops, and when its controls show.
-import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {AppState} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useTimer} from '@/components/hooks/useTimer';
 import {showAlert} from '@/platform/alert';
 import type {VideoHandle, VideoProps} from '@/platform/video';
@@ -82,13 +83,13 @@ export function usePlayback({ref, withRepeat, seekPoints = [], ...on}: SubTitleP
     getReached: () => ({duration: playback.furthest, videoDuration: duration}),
   }));
 
-  const onAppState = useEffectEvent((state: string) => {
+  const onAppState = useLatestCallback((state: string) => {
     if (!isPaused && /inactive|background/.test(state)) pauseVideo();
   });
   useEffect(() => {
     const appStates = AppState.addEventListener('change', state => onAppState(state));
     return () => appStates.remove();
-  }, []);
+  }, [onAppState]);
 
   const reports: Partial<VideoProps> = {
     onLoad(loaded) {
