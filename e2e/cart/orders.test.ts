@@ -114,6 +114,7 @@ test('each product of an order has a review form that ends with its own answer',
   await form(2).getByRole('textbox').fill('Bé rất thích');
   await app.tap(button(1, 'Gửi đánh giá'));
   await button(2, 'Gửi đánh giá').click();
+  await app.calls.sent(REVIEW, 2);
   release();
   await app.see('Đánh giá của bạn đã được ghi nhận');
   await app.calls.answered(REVIEW, 3);
@@ -123,8 +124,8 @@ test('each product of an order has a review form that ends with its own answer',
       .slice(1)
       .map(({body}) => [body.star, body.desc, body.images.length]),
   ).toEqual([
-    [2, 'Vải hơi mỏng', 1],
     [5, 'Bé rất thích', 0],
+    [2, 'Vải hơi mỏng', 1],
   ]);
   await expect(page.getByText('Đã đánh giá')).toHaveCount(3);
   await app.press('TRỞ LẠI');

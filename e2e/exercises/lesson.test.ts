@@ -15,6 +15,7 @@ test('each page sends its own mark, also while the one before is under way', asy
   await atPage(app, 3);
   await app.press('Kiểm tra');
   await atPage(app, 4);
+  await app.calls.sent(COMPLETION, 2);
   serveMarks();
 
   expect(await app.calls.answered(COMPLETION, 2)).toMatchObject({status: 1});

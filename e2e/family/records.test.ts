@@ -35,10 +35,11 @@ test('a mother adds a son, changes his birthday, and deletes every record', asyn
   await app.press('Cập nhật');
   await app.see('Con trai 3 tháng tuổi');
 
-  // The second deletion takes over from the first, whose row must go all the same.
+  // The second deletion leaves beside the first, whose row must go all the same.
   const release = await app.calls.hold('DELETE /remove');
   await app.press(/^Xóa Con trai/);
   await app.press(/^Xóa Con gái/);
+  await app.calls.sent('DELETE /remove', 2);
   release();
   await app.press(/^Xóa Thai 12 tuần/);
   await app.see(/^Bạn chưa có bất kỳ thông tin con nào/);

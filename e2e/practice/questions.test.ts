@@ -118,6 +118,7 @@ test('a refused reply goes back into the form, and quick answers all arrive', as
   await app.see('Bình luận (2)');
   await write(app, 'Em cũng muốn hỏi');
   await app.see('Bình luận (3)');
+  await app.calls.sent(SEND, 3);
   answer();
   await app.calls.answered(SEND, 3);
   const [refused, reply, own] = app.calls.all(SEND).map(({body}) => body);

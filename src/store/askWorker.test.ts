@@ -33,8 +33,9 @@ function start() {
   sagas.run(root, {
     watchGetUserProfileInfo: on('read', handler),
     watchGetCoursePracticeContent: on('leading read', handler),
-    watchUserSendComment: on('write', handler),
-    watchSubmitPracticeRequest: on('leading write', handler),
+    watchSetUpPregnancyDueDate: on('write', handler),
+    watchUserSendComment: on('write of its own', handler),
+    watchPinCourseRequest: on('leading write', handler),
   });
   return {
     calls,
@@ -139,6 +140,15 @@ it('finishes the write of a screen that has closed', async () => {
   screen.abort();
   await settle();
   expect(worker.calls).toEqual(['closed']);
+});
+
+it('lets a write go out beside another one that it has nothing to do with', async () => {
+  const worker = start();
+  worker.ask('write of its own', 'slow');
+  worker.ask('write of its own', 'quick');
+  expect(worker.calls).toEqual(['slow', 'quick']);
+  for (const nth of [1, 0]) await worker.answer(nth);
+  expect(worker.heard).toEqual(['quick: yes', 'slow: yes']);
 });
 
 it('fails when the run has broken or has said nothing', async () => {

@@ -146,7 +146,10 @@ const READS = {
   watchGetLoyaltyListUser: 'latest',
 } as const satisfies Record<string, Policy>;
 
-/** These change something, and are never sent a second time. */
+/**
+ * These change something, and are never sent a second time. Where one has nothing to do with the next,
+ * as two comments, both go on: in a line the second would wait for the first.
+ */
 const WRITES = {
   // Sign-in
   watchUserRequestLogin: 'leading',
@@ -174,7 +177,7 @@ const WRITES = {
   watchUserHidePost: 'latest',
   watchUserLikeComment: 'latest',
   watchUserDeleteComment: 'latest',
-  watchUserSendComment: 'latest',
+  watchUserSendComment: 'every',
   watchUserFollowTopic: 'latest',
 
   // Courses
@@ -184,7 +187,7 @@ const WRITES = {
   watchUpdateWatchingVideoTimes: 'latest',
   watchPinCourseRequest: 'leading',
   watchSubmitLessonComplete: 'every',
-  watchSubmitPracticeRequest: 'leading',
+  watchSubmitPracticeRequest: 'every',
   watchSubmitCourseSaleLead: 'latest',
 
   // Exercises and tests
@@ -198,7 +201,7 @@ const WRITES = {
   onTabECommerceHasDisplayed: 'latest',
 
   // Product reviews
-  watchPostReviewProduct: 'latest',
+  watchPostReviewProduct: 'every',
 
   // Cart and coupons
   watchValidateCoupon: 'latest',
@@ -222,9 +225,9 @@ const WRITES = {
   watchDeleteShipmentAddress: 'latest',
 
   // Children and pregnancy
-  watchCreateNewChildAssistant: 'latest',
+  watchCreateNewChildAssistant: 'every',
   watchEditInfoBaby: 'latest',
-  watchRemoveBaby: 'latest',
+  watchRemoveBaby: 'every',
   watchBabyAvatarChange: 'latest',
   watchSetUpPregnancyDueDate: 'latest',
   watchDeletePregnancyInfo: 'latest',

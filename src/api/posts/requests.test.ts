@@ -1,3 +1,4 @@
+import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {post} from '../client';
 import {request} from '../request';
@@ -12,6 +13,7 @@ import {
   fetchPostVideos,
   likeComment,
   likePost,
+  type NewComment,
   sendComment,
   sendDeleteComment,
   updatePostLikedStatus,
@@ -91,6 +93,7 @@ describe('a comment without an answer', () => {
   beforeEach(() => {
     jest.useFakeTimers();
     Storage.user = {id: 42};
+    userLeft();
   });
   afterEach(() => jest.useRealTimers());
 
@@ -122,6 +125,30 @@ describe('a comment without an answer', () => {
     const find = (address: string) =>
       address.includes('/3/replies?offset=25') ? [{id: 11}, own] : [parent];
     expect(await sendTo(find, 3)).toEqual(own);
+  });
+
+  it.each<[string, NewComment, CommentRecord | undefined]>([
+    ['the same text that was answered', {content: 'Cảm ơn'}, own],
+    ['a photo whose answer is slow', {content: 'Cảm ơn', image: {uri: 'file:///b.jpg'}}, undefined],
+  ])('is not taken for %s', async (_other, comment, answer) => {
+    const photo = comment.image && {uri: 'file:///a.jpg'};
+    const stored = {...own, image: comment.image && 'https://images.vn/b.jpg'};
+    jest
+      .mocked(upLoadChatImage)
+      .mockImplementation(async ({uri}) => ({data: {image_name: uri.slice(-5)}}));
+    let posts = 0;
+    jest.mocked(request).mockImplementation(async (_address, method) => {
+      if (method !== 'POST') return {status: 1, data: [stored]};
+      posts += 1;
+      if (posts === 1) throw undefined;
+      return answer ? {status: 1, data: answer} : new Promise(() => {});
+    });
+    const lost = sendComment({content: 'Cảm ơn', image: photo, newestId: 10}, 7).catch(
+      () => 'failed',
+    );
+    sendComment({...comment, newestId: 10}, 7);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await lost).toBe('failed');
   });
 });
 

@@ -1,5 +1,6 @@
 // What the service does with posts and their comments.
 
+import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {isNullOrEmpty} from '@/utils/validators';
 import {post} from '../client';
@@ -129,8 +130,19 @@ async function fetchNewest(postId: Id, parentId: number): Promise<CommentRecord[
 
 type Body = {answerContent?: string; image?: string; answerParentId?: Id};
 
+/** Her comments may be on their way side by side. These tell one of them from the others. */
+const answeredIds = new Set<number>();
+const sentPhotos = new Set<string>();
+onUserLeft(() => {
+  answeredIds.clear();
+  sentPhotos.clear();
+});
+
+const hasOtherPhoto = (comment: CommentRecord, photo?: string) =>
+  [...sentPhotos].some(other => other !== photo && comment.image?.includes(other));
+
 /** Sends a comment. When the answer is lost, the comment is looked for under its post. */
-export function storeComment<Stored extends CommentRecord>(
+export async function storeComment<Stored extends CommentRecord>(
   postId: Id,
   {newestId = 0}: NewComment,
   {answerContent = '', image, answerParentId}: Body,
@@ -140,12 +152,17 @@ export function storeComment<Stored extends CommentRecord>(
     comment.id > newestId &&
     Number(comment.user?.id) === Number(Storage.user?.id) &&
     (comment.content ?? '').trim() === answerContent.trim() &&
-    Boolean(comment.image) === Boolean(image);
+    Boolean(comment.image) === Boolean(image) &&
+    !answeredIds.has(comment.id) &&
+    !hasOtherPhoto(comment, image);
 
-  return sendOrFind(send, async () => {
+  if (image) sentPhotos.add(image);
+  const answer = await sendOrFind(send, async () => {
     const data = (await fetchNewest(postId, Number(answerParentId) || 0)).find(isIt);
     return data && {status: 1, data: data as Stored};
   });
+  if (answer?.data) answeredIds.add(answer.data.id);
+  return answer;
 }
 
 export async function likeComment(commentId: Id, isLike: number): Promise<unknown> {
