@@ -135,6 +135,35 @@ test('a refused order can be placed again, one without an answer not twice', asy
   expect(app.calls.all(ORDER)).toHaveLength(2);
 });
 
+test('an order that is refused without a reason has failed', async ({app}) => {
+  await app.calls.refuse(ORDER);
+  await openCheckout(app);
+  await app.press('Đặt hàng');
+  await app.see('Đặt hàng không thành công');
+  await app.see('Xảy ra lỗi khi tạo đơn hàng');
+  await expect(app.button('Xem đơn hàng')).toHaveCount(0);
+});
+
+test('a transfer whose answer is lost is placed, and says who knows the account', async ({
+  app,
+  page,
+}) => {
+  await app.calls.intercept(ORDER, route => route.fetch().then(() => route.abort()), {times: 1});
+  await openCheckout(app);
+  await app.press('Đặt hàng');
+  await app.see('Đặt hàng thành công');
+  await expect(page.getByText('Nếu cần hỗ trợ')).toBeVisible();
+  await expect(app.text('Số tài khoản:')).toHaveCount(0);
+  await app.press('Xem đơn hàng');
+  await expect(page.getByRole('group', {name: /^Đơn hàng:/}).first()).toContainText('587.000đ');
+
+  // The next one never reaches the service.
+  await app.calls.cut(ORDER, {times: 1});
+  await openCheckout(app, [102]);
+  await app.press('Đặt hàng');
+  await app.see('Xảy ra lỗi khi tạo đơn hàng');
+});
+
 test('vouchers are unticked, refused and removed', async ({app}) => {
   await openCheckout(app);
   // Both are applied, and only the answers are lost.

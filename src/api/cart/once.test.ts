@@ -1,4 +1,5 @@
 import {METHOD_PAYMENT} from '@/config/constants/shop';
+import {userLeft} from '@/session/owner';
 import {anAnswer, aRefusal} from '@/testing/builders';
 import {post} from '../client';
 import {request} from '../request';
@@ -22,6 +23,7 @@ const cartOf = (...items: ReturnType<typeof line>[]) => ({id: 7, items, bundle: 
 let cart: unknown;
 beforeEach(() => {
   jest.useFakeTimers();
+  userLeft();
   cart = cartOf(line(11, 1), line(12, 1));
   jest.mocked(request).mockImplementation(async () => anAnswer(cart));
 });
@@ -139,7 +141,7 @@ it.each<[string, number, unknown, unknown]>([
   ['takes its lines from the cart', cod, cartOf(line(12, 1)), {orderId: 90, methodPayment: cod}],
   ['left the cart as it was', cod, cartOf(line(11, 1)), undefined],
   ['left no cart to read', cod, null, undefined],
-  ['lacks the account to pay into', credit, cartOf(), undefined],
+  ['is paid by transfer', credit, cartOf(), {orderId: 90, methodPayment: credit}],
 ])('finds a lost order that %s', async (_name, methodPayment, after, data) => {
   jest.mocked(post).mockRejectedValue(undefined);
   const {get} = jest.requireMock('../client');
@@ -147,6 +149,21 @@ it.each<[string, number, unknown, unknown]>([
   cart = after;
   const order = {items: [line(11, 1)], bundle: [], methodPayment} as unknown as NewOrder;
   expect(await ended(orderOnce(order))).toEqual(data ? anAnswer(data) : 'failed');
+});
+
+it('takes no order that she knows of for the next one', async () => {
+  const {get} = jest.requireMock('../client');
+  const order = {items: [line(11, 1)], bundle: [], methodPayment: credit} as unknown as NewOrder;
+  cart = cartOf();
+  get.mockResolvedValue(anAnswer([{id: 90}]));
+  jest
+    .mocked(post)
+    .mockResolvedValueOnce(anAnswer({orderId: 90}))
+    .mockRejectedValue(undefined);
+  expect(await ended(orderOnce(order))).toEqual(anAnswer({orderId: 90}));
+  expect(await ended(orderOnce(order))).toBe('failed');
+  get.mockResolvedValue(anAnswer([{id: 91}]));
+  expect(await ended(orderOnce(order))).toMatchObject({data: {orderId: 91}});
 });
 
 it('passes on a refusal at once', async () => {

@@ -1,6 +1,7 @@
 // The buyer's changes whose answer may be lost: what would be bought twice if she pressed again, and
 // what the cart would go on showing as it was.
-import {METHOD_PAYMENT, ORDER_LIST_STATUS} from '@/config/constants/shop';
+import {ORDER_LIST_STATUS} from '@/config/constants/shop';
+import {onUserLeft} from '@/session/owner';
 import type {ApiResponse} from '../config';
 import {accepted, acceptedList} from '../envelope';
 import {type Id, listOf} from '../records';
@@ -104,6 +105,10 @@ export const chooseAddressOnce = (addressId: number, cartId?: number | null) =>
 const idsOf = ({items, bundle}: Pick<Partial<CartRecord>, 'items' | 'bundle'>) =>
   [...listOf(items), ...listOf(bundle)].map(({id}) => id);
 
+/** Those that she knows of: an order whose answer is lost is another one. */
+const knownOrders = new Set<string>();
+onUserLeft(() => knownOrders.clear());
+
 /** An order takes its lines out of the cart. */
 async function findOrder(ordered: NewOrder) {
   const cart = await readCart();
@@ -111,14 +116,16 @@ async function findOrder(ordered: NewOrder) {
   if (!cart.id || idsOf(ordered).some(id => held.includes(id))) return undefined;
   const newest = {tab: ORDER_LIST_STATUS.notYetDone, offset: 0, limit: 1};
   const [order] = acceptedList(await fetchOrders(newest));
-  return order && {status: 1, data: {orderId: order.id, methodPayment: ordered.methodPayment}};
+  if (!order || knownOrders.has(String(order.id))) return undefined;
+  return {status: 1, data: {orderId: order.id, methodPayment: ordered.methodPayment}};
 }
 
-/** Only the answer says where to transfer the money, so an order that is paid so can't do without. */
-export const orderOnce = (order: NewOrder) =>
-  order.methodPayment === METHOD_PAYMENT.credit
-    ? sendOrder(order)
-    : sendOrFind(
-        () => sendOrder(order),
-        () => findOrder(order),
-      );
+/** Only the answer itself says where to transfer the money. */
+export async function orderOnce(order: NewOrder) {
+  const answer = await sendOrFind(
+    () => sendOrder(order),
+    () => findOrder(order),
+  );
+  knownOrders.add(String(answer?.data?.orderId));
+  return answer;
+}

@@ -19,8 +19,7 @@ import {inTurn} from '../session/changeQueue';
 import {couponTrait, logCartEvent, shippingTrait} from '../session/events';
 import {openAddressBook} from './detours';
 
-const REFUSED = 'Đơn hàng bị từ chối';
-const UNANSWERED = 'Xảy ra lỗi khi tạo đơn hàng';
+const NO_REASON = 'Xảy ra lỗi khi tạo đơn hàng';
 
 type Choices = {note: string; method: number};
 
@@ -144,7 +143,7 @@ export async function placeOrder(session: CartSession, choices: Choices) {
   else if (outcome.type === 'noAddress') askForAddress(session, outcome.cart);
   else if (outcome.type === 'failed') {
     pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', {
-      errorMessage: outcome.message ?? (outcome.isUnexplained ? REFUSED : UNANSWERED),
+      errorMessage: outcome.message ?? NO_REASON,
       isUnanswered: !outcome.message && !outcome.isUnexplained,
     });
   } else if (outcome.message) showToast({message: outcome.message});

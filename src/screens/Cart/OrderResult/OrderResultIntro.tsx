@@ -24,7 +24,10 @@ export function OrderResultIntro({
   onPressBack,
   onPressOrder,
 }: OrderResultIntroProps) {
-  const thanks = THANKS[methodPayment ?? 0];
+  const isTransfer = methodPayment === METHOD_PAYMENT.credit;
+  // The account comes with the answer to the order, which may have been lost.
+  const hasAccount = Boolean(transferInfo?.recipient?.accountNumber);
+  const thanks = THANKS[isTransfer && !hasAccount ? METHOD_PAYMENT.cod : (methodPayment ?? 0)];
   return (
     <View style={styles.intro}>
       <Image source={require('@assets/imgs/cart/order_success.webp')} style={styles.picture} />
@@ -32,12 +35,10 @@ export function OrderResultIntro({
         Đặt hàng thành công
       </Text>
       {thanks ? <Text style={styles.text}>{thanks}</Text> : null}
-      {methodPayment === METHOD_PAYMENT.credit && (
-        <>
-          <TransferCard transferInfo={transferInfo} phone={address?.phone} />
-          <OrderSupportBox />
-        </>
+      {isTransfer && hasAccount && (
+        <TransferCard transferInfo={transferInfo} phone={address?.phone} />
       )}
+      {isTransfer && <OrderSupportBox />}
       {thanks ? (
         <View style={styles.buttons}>
           <MainButton isOutlined title="Về trang chủ" onPress={onPressBack} style={styles.half} />
