@@ -42,6 +42,8 @@ test('the number of a tester opens the ways into the onboarding', async ({app}) 
 });
 
 test('a new name outlives the changes that follow it', async ({app}) => {
+  // The name is saved, and only the answer is lost.
+  await app.calls.intercept(SETTINGS, route => route.fetch().then(() => route.abort()), {times: 1});
   await app.openScreen(Screens.Profile);
   await app.press(/^Tên/);
   for (const [name, message] of [
@@ -68,6 +70,7 @@ test('a new name outlives the changes that follow it', async ({app}) => {
     await app.see(message);
   }
   expect(app.calls.all(SETTINGS).map(({body}) => body)).toEqual([
+    {name: 'Mẹ Hà'},
     {name: 'Mẹ Hà'},
     {name: 'Mẹ Hà', about: 'Mẹ hai bé'},
     {name: 'Mẹ Hà', avatar: expect.any(String)},

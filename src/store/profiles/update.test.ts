@@ -20,3 +20,21 @@ it('keeps a name that is still being saved when the introduction follows', async
   expect(sent).toEqual([{name: 'Lan Anh'}, {name: 'Lan Anh', about: 'Chào'}]);
   expect(Storage.user).toMatchObject({name: 'Lan Anh'});
 });
+
+it('saves a name whose answer was lost before the introduction that follows', async () => {
+  const {dispatch} = initializeStore();
+  Storage.user = {id: 42, name: 'Lan'};
+  const saved = {status: 1, data: {id: 42, name: 'Lan Anh'}};
+  jest.mocked(put).mockReset().mockRejectedValueOnce(undefined).mockResolvedValue(saved);
+  const onError = jest.fn();
+  await Promise.all([
+    dispatch(update({name: 'Lan Anh'}, undefined, onError)),
+    dispatch(update({about: 'Chào'}, undefined, onError)),
+  ]);
+  expect(onError).not.toHaveBeenCalled();
+  expect(jest.mocked(put).mock.calls.map(([, body]) => body)).toEqual([
+    {name: 'Lan Anh'},
+    {name: 'Lan Anh'},
+    {name: 'Lan Anh', about: 'Chào'},
+  ]);
+});

@@ -1,5 +1,6 @@
 // Changes the record and the password of the signed-in user on the service.
 import {getRequestUrl, put, url} from '@/api';
+import {sendOrRepeat} from '@/api/sendOrFind';
 import {onUserLeft} from '@/session/owner';
 import {Storage, type UserRecord} from '@/session/Storage';
 import type {AppDispatch} from '..';
@@ -18,9 +19,9 @@ type ProfileFields = {
 function send(fields: ProfileFields) {
   const address = getRequestUrl(url.users, {parentId: Storage.user?.id, action: url.settings});
   const body = {name: Storage.user?.name, ...fields};
-  return put<{status: number; data?: UserRecord; msg?: string}>(address, body).catch(
-    () => undefined,
-  );
+  return sendOrRepeat(() =>
+    put<{status: number; data?: UserRecord; msg?: string}>(address, body),
+  ).catch(() => undefined);
 }
 
 // Each change carries the name, so it waits until the one before has told which that is.
