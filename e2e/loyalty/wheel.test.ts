@@ -26,6 +26,17 @@ test('a spin costs points and brings what the wheel stops at', async ({app, page
   expect((await app.calls.sent('GET /api/v1/wheel')).query).toEqual({});
 });
 
+test('a spin whose answer is lost shows what it has cost and brought', async ({app, page}) => {
+  await app.openScreen(Screens.ExchangeGifts);
+  await app.see('1.240');
+  await app.calls.answered(ACTIVE);
+  await app.calls.intercept('POST /wheel/spin', route => route.fetch().then(() => route.abort()));
+  await inWebView(page).getByRole('button', {name: 'QUAY'}).click();
+  await app.see('Hệ thống đang bận bạn hãy thử lại sau.');
+  await app.see('1.140');
+  await app.calls.sent(ACTIVE, 2);
+});
+
 test('without enough points the wheel leads to the lessons', async ({app, page}) => {
   await app.openScreen(Screens.ExchangeGifts, {}, {as: 'new'});
   await app.see('Bạn chưa sở hữu ưu đãi nào!');

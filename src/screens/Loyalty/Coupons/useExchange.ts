@@ -54,6 +54,8 @@ export function useExchange(couponId: Id) {
 
   function exchange() {
     function end(outcome: Result) {
+      // The points may be spent although no answer has told so.
+      readAgain(getCommunityPoint, getExchangeableCoupons, getUserCoupons);
       underWay.delete(key);
       (screens.get(key) ?? tell)(outcome);
     }
@@ -62,10 +64,7 @@ export function useExchange(couponId: Id) {
     dispatch(
       exchangeCoupon.request({
         saleCouponId: couponId,
-        callbackSuccess() {
-          readAgain(getCommunityPoint, getExchangeableCoupons, getUserCoupons);
-          end(EXCHANGED);
-        },
+        callbackSuccess: () => end(EXCHANGED),
         callbackError: reason => end(notExchanged(reason)),
       }),
     );

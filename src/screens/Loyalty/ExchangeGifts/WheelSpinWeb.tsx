@@ -5,10 +5,13 @@ import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {SpinWheelResult} from '@/api/loyalty/records';
+import {fetchInfoLoyalty} from '@/api/loyalty/requests';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {WebPage} from '@/components/WebPage';
 import {identityHeaders} from '@/components/WebPage/identityHeaders';
 import type {PageMessage} from '@/components/WebPage/messages';
+import {LOCATION_LOYALTY} from '@/config/constants/ads';
 import {EVENT} from '@/config/constants/events';
 import {URL_WEBVIEW} from '@/config/constants/web';
 import {requireLogin} from '@/navigation';
@@ -29,6 +32,7 @@ export function WheelSpinWeb() {
   const {componentId} = useNavigationContext();
   const [headers] = useState(() => identityHeaders(WHEEL.href));
   const [hasFailed, setHasFailed] = useState(false);
+  const [isTotalOld, setIsTotalOld] = useState(false);
 
   // On Android a private page wipes the cookies of all pages, so the next one has to sign in anew.
   useEffect(() => {
@@ -43,12 +47,23 @@ export function WheelSpinWeb() {
     showWhenFree(componentId, Screens.ModalWheelSpinSuccess, won);
   }
 
+  async function readTotal() {
+    const info = await fetchInfoLoyalty(LOCATION_LOYALTY.ExchangeGifts).catch(() => undefined);
+    setIsTotalOld(!info);
+    if (info) dispatch(getTotalPointLoyalty({getTotalPoint: info.totalPoints}));
+  }
+  useRetryOnReturn(isTotalOld, readTotal);
+
   function onMessage({type, data}: PageMessage, origin: string) {
     if (origin !== WHEEL.origin) return;
     if (type === 'spinWheelSuccess' && data) award(data);
     if (type === 'notEnoughPoints') showWhenFree(componentId, Screens.ModalWheelSpinFail);
-    if (type === 'spinWheelFail')
+    if (type === 'spinWheelFail') {
       requireLogin(() => showAlert({message: 'Hệ thống đang bận bạn hãy thử lại sau.'}));
+      // Only the answer may have been lost: then the points are spent, and the prize is hers.
+      readTotal();
+      Services.EventEmitter.emit(EVENT.reloadSpinWheel);
+    }
   }
 
   return (
