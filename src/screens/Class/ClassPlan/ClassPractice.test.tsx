@@ -9,12 +9,19 @@ jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 
 beforeEach(() => jest.clearAllMocks());
 
-it.each([PRACTICE_TYPE.game, undefined])(
-  'leaves it to the practice of type %p what the course is to the user',
-  async type => {
-    renderScreen(<ClassPractice practice={{id: 7, type, name: 'Bài giảng: Nhạc'}} />);
-    fireEvent.click(screen.getByText('Nhạc'));
-    const opened = {name: Screens.DailyPracticeDetail, props: {practiceId: 7}, hasTopBar: false};
-    await waitFor(() => expect(pushed()).toMatchObject([opened]));
-  },
-);
+const ofOwner = {practiceId: 7, courseId: 31, courseStatus: 2};
+
+it.each([
+  [Screens.DailyPracticeGame, PRACTICE_TYPE.game, ofOwner],
+  [
+    Screens.MultipleResourceLayout,
+    PRACTICE_TYPE.exercise,
+    {...ofOwner, exerciseId: 5, exerciseType: 1},
+  ],
+  [Screens.DailyPracticeDetail, undefined, {practiceId: 7}],
+])('opens %s', async (name, type, props) => {
+  const practice = {id: 7, type, name: 'Bài giảng: Nhạc', content: {exerciseId: 5}};
+  renderScreen(<ClassPractice practice={practice} />);
+  fireEvent.click(screen.getByText('Nhạc'));
+  await waitFor(() => expect(pushed()).toMatchObject([{name, props, hasTopBar: false}]));
+});

@@ -2,15 +2,35 @@
 import {Image} from 'expo-image';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {PlanPractice} from '@/api/classes/records';
+import {fieldsOf} from '@/api/practice/records';
 import {listOf} from '@/api/records';
 import {PracticePostItemMedia} from '@/components/DailyPracticePost/PracticePostItemMedia';
 import {TapArea} from '@/components/elements/TapArea';
 import {TagsTopic} from '@/components/PostCards/TagsTopic';
+import {FULL_PREGNANCY_COURSE_ID, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
+import {EXERCISE_TYPE, PRACTICE_TYPE} from '@/config/constants/practices';
+import {directToCourseExercise} from '@/navigation/routing/courses';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
 import {isLink} from '@/utils/validators';
+
+/** Every plan opens its exercises and games as those of the pregnancy course, also a child's plan. */
+const IN_COURSE = {courseId: FULL_PREGNANCY_COURSE_ID, courseStatus: PRACTICE_COURSE_STATUS.own};
+
+function openPractice({id: practiceId, type, content}: PlanPractice) {
+  if (type === PRACTICE_TYPE.exercise) {
+    directToCourseExercise(fieldsOf(content).exerciseId ?? 0, EXERCISE_TYPE.exercise, {
+      practiceId,
+      ...IN_COURSE,
+    });
+  } else if (type === PRACTICE_TYPE.game) {
+    openBare(Screens.DailyPracticeGame, {practiceId, ...IN_COURSE});
+  } else {
+    openBare(Screens.DailyPracticeDetail, {practiceId});
+  }
+}
 
 type ClassPracticeProps = {practice: PlanPractice; courseBanner?: string};
 
@@ -22,11 +42,7 @@ export function ClassPractice({practice, courseBanner}: ClassPracticeProps) {
   const name = practice.name?.replace('Bài giảng: ', '');
 
   return (
-    <TapArea
-      role="link"
-      onPress={() => openBare(Screens.DailyPracticeDetail, {practiceId: practice.id})}
-      style={[styles.card, {width}]}
-    >
+    <TapArea role="link" onPress={() => openPractice(practice)} style={[styles.card, {width}]}>
       <View style={[styles.media, {height}]}>
         {/* An exercise has no media of its own, and shows this. */}
         {isLink(picture) && (
