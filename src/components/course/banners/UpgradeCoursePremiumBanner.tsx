@@ -2,6 +2,7 @@ import {Image} from 'expo-image';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {Id} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
+import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
 import {Images} from '@/theme/images';
 import {Dimens} from '@/utils/scaling';
@@ -21,7 +22,8 @@ export function UpgradeCoursePremiumBanner({data, style}: UpgradeBannerProps) {
       style={StyleSheet.absoluteFill}
     />
   );
-  if (!upgrade) return <View style={[styles.block, style]}>{image}</View>;
+  const isSwitchedOn = Storage.configUpgradePremiumCourse?.enableOpenLink;
+  if (!upgrade || !isSwitchedOn) return <View style={[styles.block, style]}>{image}</View>;
   return (
     <TapArea aria-label={LABEL} activeOpacity={1} onPress={upgrade} style={[styles.block, style]}>
       {image}

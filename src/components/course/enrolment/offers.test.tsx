@@ -98,11 +98,16 @@ it('keeps the offers from a platform that may not have them, but not the one for
 
 describe('the banner over locked content', () => {
   const CHAT = 'https://zalo.me/1';
-  async function showFor(courseId: number, reviewedVersion: string | null, version?: string) {
+  async function showFor(
+    courseId: number,
+    reviewedVersion: string | null,
+    version?: string,
+    enableOpenLink = true,
+  ) {
     Storage.configUpgradePremiumCourse = {
       pregnant: {upgradeBannerImageUrl: null, link: PAGE},
       children: {upgradeBannerImageUrl: null, link: CHAT},
-      enableOpenLink: true,
+      enableOpenLink,
     };
     Storage.configCourseProducts = [
       {courseId: 31, productId: 12},
@@ -129,8 +134,12 @@ describe('the banner over locked content', () => {
     expect(await pressFor(courseId, reviewed, version)).toEqual(opened);
   });
 
-  it('is no button when nothing sells the course', async () => {
-    await showFor(9, null);
+  it.each<[string, Parameters<typeof showFor>]>([
+    ['when nothing sells the course', [9, null]],
+    ['while it is switched off', [31, null, '2.0', false]],
+    ['while it is switched off and the store reviews', [31, '2.0', '2.0', false]],
+  ])('is no button %s', async (_case, course) => {
+    await showFor(...course);
     expect(screen.queryByRole('button')).toBeNull();
   });
 });
