@@ -48,6 +48,7 @@ test('left in the evening, it tells the new day in the morning', async ({app, pa
   await app.calls.sent(/practiceDailyV2.*\bday=4/);
   app.calls.forget();
   reconnect();
+  await app.finger.pullDown();
   await app.calls.sent('scrollbarItems');
 });
 

@@ -52,7 +52,7 @@ it('shows a new course with its own days only', async () => {
   expect(requestConfigInterviewVersion).toHaveBeenCalledTimes(1);
 });
 
-it('shows the posts without a course that got lost, and then makes up for it', async () => {
+it('shows the posts without a course that got lost, and makes up for it when she is back', async () => {
   jest.useFakeTimers();
   jest.mocked(getPregnantAssistant).mockResolvedValue(answer({items: []}));
   jest.mocked(fetchFeedPosts).mockResolvedValue([{type: 'normalPost', id: 5, data: {}}] as never);
@@ -61,7 +61,11 @@ it('shows the posts without a course that got lost, and then makes up for it', a
   const {result} = renderScreenHook(() => useCommunity(() => {}));
   await waitFor(() => expect(result.current.rows).toHaveLength(2));
   expect(headOf(result.current.rows)).toBe('undefined: undefined');
-  await act(() => jest.advanceTimersByTimeAsync(6000));
-  expect(headOf(result.current.rows)).toBe('31: undefined');
+  jest.mocked(getCourseV5).mockClear();
+  await act(() => jest.advanceTimersByTimeAsync(600_000));
+  expect(getCourseV5).not.toHaveBeenCalled();
+  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  await waitFor(() => expect(headOf(result.current.rows)).toBe('31: undefined'));
+  expect(getCourseV5).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

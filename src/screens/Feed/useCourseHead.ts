@@ -4,6 +4,7 @@ import {useMemo} from 'react';
 import {useSelector} from 'react-redux';
 import {getCourseV5, getPregnantAssistant} from '@/api/courses/requests';
 import {daysLater} from '@/components/feed/FeedCourseCard/pregnancyDays';
+import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {
   requestConfigCourseAdsBanner,
   requestConfigCourseProducts,
@@ -58,14 +59,13 @@ export function useCourseHead() {
   const {dueDate} = useSelector(selectPregnancy);
   const birthdate = useSelector(selectYoungestChild)?.info?.birthdate;
 
-  const {data, dataUpdatedAt, refetch} = useQuery({
+  const {data, dataUpdatedAt, isError, refetch} = useQuery({
     // Another due date or child makes another day today, and maybe another course.
     queryKey: ['feed', 'course-head', dueDate ?? null, birthdate ?? null],
     queryFn: readHead,
     refetchOnMount: 'always',
-    // The posts wait for one try only; a lost one is made up for soon after.
+    // The posts wait for one try only.
     retry: false,
-    refetchInterval: ({state}) => state.status === 'error' && 5000,
     // The card reads its day anew with each answer.
     structuralSharing: false,
   });
@@ -76,5 +76,7 @@ export function useCourseHead() {
   }, [data, dataUpdatedAt, today]);
 
   /** Never rejects. */
-  return {head, readHead: () => refetch({cancelRefetch: false})};
+  const readAgain = () => refetch({cancelRefetch: false});
+  useRetryOnReturn(isError, readAgain);
+  return {head, readHead: readAgain};
 }
