@@ -11,6 +11,7 @@ import type {
 } from '@/api/practice/records';
 import {postLessonPracticeComplete} from '@/api/practice/requests';
 import type {Id} from '@/api/records';
+import {settleWithin} from '@/utils/settleWithin';
 import {failureOf, reasonOf, serviceWorker} from '../../serviceCall';
 import {on, type Workers} from '../../workers';
 import * as actions from '../actions';
@@ -79,14 +80,23 @@ type PracticeContent = {
   rating?: PracticeRatings;
 };
 
-/** The three reads leave together, and only the practice itself must be accepted. */
+/** In milliseconds. A practice opens without its suggestions and ratings when they take longer. */
+const PATIENCE = 5000;
+
+/** The three reads leave together, and only the practice itself must be answered. */
 async function readPractice(practiceId?: Id) {
   const asked = read<PracticeDetailRecord>(getRequestUrl(url.practices, {parentId: practiceId}));
   const [, suggestions, ratings] = await Promise.all([
     asked,
-    read<SuggestedPractices>(suggestionsAddress(url.v1Practices, practiceId)),
-    read<PracticeRatings>(
-      getRequestUrl(url.practices, {parentId: practiceId, action: url.ratings}),
+    settleWithin(
+      PATIENCE,
+      read<SuggestedPractices>(suggestionsAddress(url.v1Practices, practiceId)),
+    ),
+    settleWithin(
+      PATIENCE,
+      read<PracticeRatings>(
+        getRequestUrl(url.practices, {parentId: practiceId, action: url.ratings}),
+      ),
     ),
   ]);
   return withData(asked, practice => ({

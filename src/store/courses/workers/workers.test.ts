@@ -212,17 +212,29 @@ describe('reads that leave together', () => {
     expect(callbacks.callbackSuccess).toHaveBeenCalledWith(null, null);
   });
 
-  it('shows a practice whose ratings were refused', async () => {
-    const store = start();
-    const callbacks = someCallbacks();
-    store.dispatch(actions.getPracticeContent.request({practiceId: 5, ...callbacks}));
-    await Promise.all([
-      store.accept(0, {id: 5}),
-      store.accept(1, {practices: []}),
-      store.refuse(2),
-    ]);
-    expect(callbacks.callbackSuccess).toHaveBeenCalledWith({id: 5}, {practices: []}, undefined);
-  });
+  it.each(['refuse', 'cut'] as const)(
+    'shows a practice whose ratings or suggestions can not be read (%s)',
+    async fail => {
+      const store = start();
+      const callbacks = someCallbacks();
+      const ask = () =>
+        store.dispatch(actions.getPracticeContent.request({practiceId: 5, ...callbacks}));
+      ask();
+      await Promise.all([
+        store[fail](2),
+        store.accept(1, {practices: []}),
+        store.accept(0, {id: 5}),
+      ]);
+      expect(callbacks.callbackSuccess).toHaveBeenCalledWith({id: 5}, {practices: []}, undefined);
+      ask();
+      await Promise.all([store[fail](4), store.accept(5, {}), store.accept(3, {id: 5})]);
+      expect(callbacks.callbackSuccess).toHaveBeenLastCalledWith({id: 5}, undefined, {});
+      ask();
+      await Promise.all([store.cut(6), store.accept(7, {}), store.accept(8, {})]);
+      expect(callbacks.callbackSuccess).toHaveBeenCalledTimes(2);
+      expect(callbacks.callbackError).toHaveBeenCalledTimes(1);
+    },
+  );
 
   it('asks for the leaders of a test only, and fails without them', async () => {
     const store = start();
