@@ -75,6 +75,15 @@ type Source = {
 
 const inCentre = (ways: Way[]): Source => ({start: openCentre, shows: 'Nổi bật', ways});
 
+/** The records of articles with sound don't name their pages here, so the notifications have to. */
+const practicesInCentre = (toWay: (place: Place, fields: Fields) => Way): Source => ({
+  ...inCentre(PRACTICES.map(([place, fields]) => toWay(place, fields))),
+  async start(app) {
+    await app.calls.change<object>(/GET \S*\/practices\/\d+\?/, record => ({...record, url: null}));
+    await openCentre(app);
+  },
+});
+
 const SOURCES: Record<string, Source> = {
   'push messages about people and orders': inCentre([
     ...SOCIAL_ACTIONS.map(action => push(to.post, `${action}&post_id=3102`)),
@@ -91,7 +100,7 @@ const SOURCES: Record<string, Source> = {
     announced(to.englishCourse, 10, 52, {courseType: 3}),
     announced(to.infancyCourse, 10, 41, {courseType: 4}),
   ]),
-  'pushed practices': inCentre(PRACTICES.map(([place, fields]) => announced(place, 12, 0, fields))),
+  'pushed practices': practicesInCentre((place, fields) => announced(place, 12, 0, fields)),
   'rows of the notification list': inCentre([
     row(to.member, 0, 0, 2),
     row(to.post, 0, 3, 3102),
@@ -102,9 +111,7 @@ const SOURCES: Record<string, Source> = {
     row(to.englishOffer, 2, 10, 0, {courseId: 52, courseType: 3}),
     row(to.infancyOffer, 2, 10, 0, {courseId: 41, courseType: 4}),
   ]),
-  'rows about practices': inCentre(
-    PRACTICES.map(([place, fields]) => row(place, 2, 12, 0, fields)),
-  ),
+  'rows about practices': practicesInCentre((place, fields) => row(place, 2, 12, 0, fields)),
   advertisements: {
     start: app => openShop(app).then(() => app.see('Xem ngay')),
     shows: 'Xem ngay',

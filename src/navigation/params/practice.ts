@@ -13,7 +13,10 @@ export type PracticeParams = {
   [Screens.DailyPracticeCourseV2]: {courseId: Id; courseType: number; practiceId?: Id};
   /** Without `course`, the week of the user's pregnancy takes the place of `week`. */
   [Screens.PregnancyPracticeStatistic]: {week?: number; course?: AssistantCourse};
-  [Screens.DailyPracticeDetail]: CoursePractice;
+  [Screens.DailyPracticeDetail]: CoursePractice & {
+    /** What a notification says of the practice. It fills what the service's record lacks. */
+    announced?: {type?: number; exerciseId?: number; exerciseType?: number; url?: string};
+  };
   [Screens.DailyPracticeArticleAudio]: CoursePractice & WebPage;
   [Screens.DailyPracticeFolder]: {
     folderId: Id;

@@ -39,15 +39,25 @@ it.each<[string, Record<string, string>, string, object | undefined]>([
   ['course list', toTarget(11), 'course_v2', undefined],
   [
     'practice',
-    toTarget(12, 'practiceId=6&practiceType=1'),
+    toTarget(12, 'courseId=5&practiceId=6&practiceType=1'),
     'daily_practice_detail',
-    {practiceId: 6},
+    {practiceId: 6, courseId: 5, announced: {type: 1, exerciseId: NaN, exerciseType: NaN}},
   ],
   [
     'practice with a screen of its own',
-    toTarget(12, 'courseId=5', {practice_id: '6', practice_type: '23'}),
+    toTarget(12, 'courseId=5', {
+      practice_id: '6',
+      practice_type: '25',
+      exercise_id: '3',
+      exercise_type: '2',
+      url_webview: 'https://a.vn/x',
+    }),
     'daily_practice_detail',
-    {practiceId: 6},
+    {
+      practiceId: 6,
+      courseId: 5,
+      announced: {type: 25, exerciseId: 3, exerciseType: 2, url: 'https://a.vn/x'},
+    },
   ],
   [
     'video lesson',

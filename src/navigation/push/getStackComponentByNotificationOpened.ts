@@ -43,9 +43,14 @@ const coursesByType = new Map<number, Route>([
   [COURSE_TYPE.earlyChildhood, openPracticeCourse],
 ]);
 
-/** Whether she may do it, and on which screen, is up to the service's record. */
-const openPractice: Route = ({practiceId}) =>
-  practiceId > 0 ? plain(Screens.DailyPracticeDetail, {practiceId}) : undefined;
+/** Whether she may do it, and on which screen, is up to the service's record first. */
+const openPractice: Route = push => {
+  const {practiceId, courseId, practiceType: type, exerciseId, exerciseType} = push;
+  const announced = {type, exerciseId, exerciseType, url: push.articleUrl};
+  return practiceId > 0
+    ? plain(Screens.DailyPracticeDetail, {practiceId, courseId, announced})
+    : undefined;
+};
 
 const lesson = ({unitId, courseName, lessonId, courseId, courseVemaloId}: PushContent) => ({
   unitId,

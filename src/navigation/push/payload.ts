@@ -33,8 +33,10 @@ export function readPayload(record: NotificationPayload) {
     postType: integer(record.postType),
 
     practiceId: integer(firstOf(record.practice_id, query.practice_id, query.practiceId)),
+    practiceType: integer(firstOf(record.practice_type, query.practice_type, query.practiceType)),
     exerciseId: integer(firstOf(record.exercise_id, record.exerciseId)),
     exerciseType: integer(firstOf(record.exerciseType, record.exercise_type)),
+    articleUrl: record.url_webview,
 
     postId: integer(firstOf(record.post_id, query.post_id, query.endPointValue)),
     commentId: integer(firstOf(record.comment_id, query.comment_id)),

@@ -46,7 +46,16 @@ function openPush(objectId: number, type: number, content: Content) {
     case push.userCourseList:
       return openTitled(Screens.CourseV2, 'Khóa học của tôi');
     case push.coursePracticeDetail:
-      return openBare(Screens.DailyPracticeDetail, {practiceId: number('practice_id')});
+      return openBare(Screens.DailyPracticeDetail, {
+        practiceId: number('practice_id'),
+        courseId: number('course_id'),
+        announced: {
+          type: number('practice_type'),
+          exerciseId: number('exercise_id'),
+          exerciseType: number('exercise_type'),
+          url: text('url_webview'),
+        },
+      });
     case push.courseLesson:
       return directNormalCourseLesson(
         number('postType'),

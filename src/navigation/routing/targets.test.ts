@@ -128,8 +128,15 @@ it.each<[number, number, Record<string, string>, Opened]>([
   [
     2,
     12,
-    {practice_type: '6', course_id: '1', practice_id: '2', exercise_id: '3'},
-    {name: 'daily_practice_detail', props: {practiceId: 2}},
+    {practice_type: '6', course_id: '1', practice_id: '2', exercise_id: '3', url_webview: 'x'},
+    {
+      name: 'daily_practice_detail',
+      props: {
+        practiceId: 2,
+        courseId: 1,
+        announced: {type: 6, exerciseId: 3, exerciseType: 0, url: 'x'},
+      },
+    },
   ],
   [
     2,

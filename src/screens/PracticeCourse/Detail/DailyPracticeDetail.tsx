@@ -47,7 +47,7 @@ export function DailyPracticeDetail({
       />
     );
   }
-  if (hasOwnScreen(practice.type)) {
+  if (hasOwnScreen(practice.type ?? opened.announced?.type)) {
     const open = () => openPractice(practice, opened);
     return <Instead componentId={componentId} open={open} onBack={close} />;
   }
