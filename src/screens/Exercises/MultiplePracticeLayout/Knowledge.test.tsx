@@ -22,7 +22,7 @@ jest.mock('@/components/video/ContextVideo', () => ({
 
 const lesson = {id: 4, unitId: 0, post: {id: 9, video: {id: 1}}, course: {id: 71, vemaloId: 7100}};
 
-it('loads when it comes into view, and reports each watched second once', async () => {
+it('loads when it comes into view, reports each watched second once, and completes nothing', async () => {
   const page = {practice: {id: 7}, courseId: 71, onPressNext() {}};
   const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
   const {dispatched, rerender} = renderScreen(<Knowledge {...page} active={false} />, {
@@ -47,7 +47,5 @@ it('loads when it comes into view, and reports each watched second once', async 
     unit_id: '',
     percent_complete: '33',
   });
-  expect(sent('SET_COMPLETE_PRACTICE')).toEqual([
-    expect.objectContaining({practiceId: 7, mark: 78}),
-  ]);
+  expect(sent('SET_COMPLETE_PRACTICE')).toEqual([]);
 });

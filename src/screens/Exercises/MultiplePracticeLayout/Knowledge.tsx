@@ -1,30 +1,26 @@
 // The page that plays the video of a lesson.
-import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
-import {toldReason} from '@/api/envelope';
 import type {PracticeLessonRecord} from '@/api/exercises/records';
 import {listOf} from '@/api/records';
 import {CommentaryPostsBox} from '@/components/course/commentary/CommentaryPostsBox';
 import {ExpertShowcase} from '@/components/course/coursePractice/ExpertShowcase';
-import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {ChallengeShowcase} from '@/components/course/courseShowcase/ChallengeShowcase';
 import {HeaderCourse} from '@/components/course/courseShowcase/HeaderCourse';
 import {ButtonNextResource} from '@/components/course/exercises/questions/ButtonNextResource';
 import {useVideoAddress} from '@/components/course/useVideoAddress';
 import {useWatchClock} from '@/components/course/useWatched';
-import {isWatchedEnough, percentWatched, resumePosition} from '@/components/course/watching';
+import {resumePosition} from '@/components/course/watching';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {ContextVideo} from '@/components/video/ContextVideo';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import {showToast} from '@/navigation';
-import {isLogin} from '@/navigation/guards';
 import {forThisUser} from '@/session/owner';
 import {logger, updateWatchingVideoTimes} from '@/store/courses/actions';
-import {getPracticeLesson, setCompletePractice} from '@/store/practice/actions';
+import {getPracticeLesson} from '@/store/practice/actions';
 import {theme} from '@/theme';
 import {useLazyLoad} from '../useLazyLoad';
 import type {PracticePageProps} from './pageProps';
@@ -57,8 +53,6 @@ function Lecture(props: PracticePageProps & {lesson: PracticeLessonRecord}) {
   const dispatch = useDispatch();
   const player = useRef<ContextVideo>(null);
   const clock = useWatchClock(post?.id);
-  const [watchedBefore] = useState(() => clock.readAll().duration);
-  const isCompleted = useRef(false);
   const playableUrl = useVideoAddress(post?.id ?? null, course?.vemaloId ?? undefined, player)?.cdn;
 
   function updateCourseWatchingVideoTimes() {
@@ -80,31 +74,7 @@ function Lecture(props: PracticePageProps & {lesson: PracticeLessonRecord}) {
     player.current?.resetPlayableTimer();
   }
 
-  function completePractice() {
-    const watched = clock.readAll();
-    if (watched.duration === watchedBefore || !isWatchedEnough(watched)) return;
-    if (isCompleted.current || !practice.id || !isLogin()) return;
-    isCompleted.current = true;
-    const mark = percentWatched(watched);
-    const onSubmitSuccess = () => {
-      logUserInfo(FIREBASE_LOG_EVENT.practiceSubmit, {
-        ...practiceTraits(practice.id, courseId, courseStatus),
-        percent_complete: String(mark),
-      });
-    };
-    const onSubmitError = (reason: unknown) => {
-      isCompleted.current = false;
-      showToast({
-        message: toldReason(reason, 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'),
-      });
-    };
-    dispatch(setCompletePractice(practice.id, onSubmitSuccess, onSubmitError, mark));
-  }
-
-  const leavePage = useEffectEvent(() => {
-    updateCourseWatchingVideoTimes();
-    completePractice();
-  });
+  const leavePage = useEffectEvent(updateCourseWatchingVideoTimes);
   // The player is still there when the effects of the layout end.
   useLayoutEffect(() => {
     if (!active) return;
