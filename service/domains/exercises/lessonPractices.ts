@@ -40,19 +40,24 @@ export function lessonOfPractice(
   };
 }
 
+export const recordOfPage = (
+  {id, type, name, lesson, question}: LessonPractice,
+  origin: string,
+) => ({
+  id,
+  type,
+  name,
+  url: type === PAGE_TYPE.articleAudio ? `${origin}/on-tap/${id}` : '',
+  content: question ? {exerciseId: id} : null,
+  practicable: {data: {unitId: lesson.unitId}},
+});
+
 export const addLessonPractices: Domain = ({api, accounts}) => {
   api.get<One>('/api/lessons/:id/practices', async request =>
     answer(
       lessonPractices
         .filter(({lesson}) => lesson.id === Number(request.params.id))
-        .map(({id, type, name, lesson, question}) => ({
-          id,
-          type,
-          name,
-          url: type === PAGE_TYPE.articleAudio ? `${originOf(request)}/on-tap/${id}` : '',
-          content: question ? {exerciseId: id} : null,
-          practicable: {data: {unitId: lesson.unitId}},
-        })),
+        .map(page => recordOfPage(page, originOf(request))),
     ),
   );
 

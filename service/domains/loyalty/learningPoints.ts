@@ -6,6 +6,9 @@ import {ratioOf} from '../../pictures';
 import {pictureUrl} from '../../records';
 import {type Domain, originOf, statePerService} from '../../service';
 import {findLesson} from '../courses/data/units';
+import {learningOf} from '../courses/learning';
+import {findPractice} from '../practice/data/practices';
+import {progressOf} from '../practice/progress';
 import {winners} from './data/winners';
 
 const USUAL_POINTS = 10;
@@ -39,6 +42,14 @@ export const addLearningPoints: Domain = service => {
   const points = learningPointsOf(service);
   const rewarded = new Set<string>();
 
+  function isDone(userId: number, {lessonId, practiceId}: Completion) {
+    const practice = findPractice(practiceId);
+    if (practice) return progressOf(service).isDone(userId, practice);
+    const lesson = findLesson(lessonId);
+    if (!lesson) return false;
+    return learningOf(service).doneBy(userId, lesson.course.id, 'video').has(lesson.id);
+  }
+
   api.get<{Querystring: {location?: string}}>('/api/v1/loyalty/points', async request => {
     const banners = BANNERS[request.query.location ?? ''] ?? [];
     return answer({
@@ -52,6 +63,7 @@ export const addLearningPoints: Domain = service => {
     const {id} = accounts.require(request);
     const {lessonId, practiceId} = request.body ?? {};
     if (!lessonId === !practiceId) return refuse('Bài học không hợp lệ');
+    if (!isDone(id, {lessonId, practiceId})) return refuse('Bạn chưa hoàn thành bài học này');
     const kind = lessonId ? 'lessons' : 'practices';
     const itemId = Number(lessonId ?? practiceId);
     const key = `${id}/${kind}/${itemId}`;

@@ -5,7 +5,7 @@ import {narratedStoryPage} from '../../pages/narratedStory';
 import {type Domain, originOf, type Service} from '../../service';
 import {learningOf} from '../courses/learning';
 import {findLessonPractice} from '../exercises/data/lessonPractices';
-import {lessonOfPractice} from '../exercises/lessonPractices';
+import {lessonOfPractice, recordOfPage} from '../exercises/lessonPractices';
 import {practiceReviewsOf} from '../products/state';
 import {findPractice, type Practice, practicesOf} from './data/practices';
 import {progressOf} from './progress';
@@ -38,7 +38,16 @@ export const addPractices: Domain = service => {
   const {api, accounts} = service;
   const onPractice = readsOfPractice(service);
 
-  onPractice('/api/practices/:id', (practice, reader) => reader.detail(practice));
+  api.get<OfPractice>('/api/practices/:id', async request => {
+    const reader = practiceReaderOf(service, request);
+    const practice = findPractice(request.params.id);
+    if (practice) return answer(reader.detail(practice));
+    const page = findLessonPractice(request.params.id);
+    if (!page?.question) return unknownPractice;
+    const mark = progressOf(service).markOf(reader.user?.id, page);
+    const result = {isComplete: mark !== undefined, mark: mark ?? 0};
+    return answer({...recordOfPage(page, reader.origin), ...result});
+  });
 
   api.get<OfPractice>('/api/practices/:id/getPost', async request => {
     const lessonPage = findLessonPractice(request.params.id);
@@ -73,13 +82,14 @@ export const addPractices: Domain = service => {
   api.post<Marked>('/api/practices/:id/complete', async request => {
     const user = accounts.require(request);
     const practice = findPractice(request.params.id);
-    const lesson = findLessonPractice(request.params.id)?.lesson;
-    if (!practice && !lesson) return unknownPractice;
+    const page = findLessonPractice(request.params.id);
+    const {course} = practice ?? page?.lesson ?? {};
+    if (!course) return unknownPractice;
     const mark = Number(request.query.mark ?? request.body?.mark ?? 100);
     if (!(mark >= 0 && mark <= 100)) return refuse('Điểm không hợp lệ');
-    if (practice) progressOf(service).complete(user.id, practice, mark);
+    progressOf(service).complete(user.id, {id: Number(request.params.id), course}, mark);
     // A school lesson counts as studied once one of its questions is answered.
-    if (lesson) learningOf(service).doneBy(user.id, lesson.course.id, 'video').add(lesson.id);
+    if (page) learningOf(service).doneBy(user.id, course.id, 'video').add(page.lesson.id);
     return answer({passed: mark >= PASSING_MARK});
   });
 

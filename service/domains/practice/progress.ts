@@ -28,11 +28,11 @@ export const progressOf = statePerService(service => {
   const skipped = new Map<string, number>();
 
   /** Nothing for a practice that the user has not completed. */
-  const markOf = (userId: number | undefined, {id}: Practice) => marks.get(`${userId}/${id}`);
+  const markOf = (userId: number | undefined, {id}: {id: number}) => marks.get(`${userId}/${id}`);
   const isDone = (userId: number | undefined, practice: Practice) =>
     markOf(userId, practice) !== undefined;
 
-  function complete(userId: number, practice: Practice, mark: number) {
+  function complete(userId: number, practice: Pick<Practice, 'id' | 'course'>, mark: number) {
     marks.set(`${userId}/${practice.id}`, mark);
     learning.doneBy(userId, practice.course.id, 'practice').add(practice.id);
   }

@@ -1,4 +1,6 @@
 // The calls of the learning points. The service keeps the balance and decides every grant.
+import type {AxiosResponseTransformer} from 'axios';
+import {axiosDefaults} from '../axiosDefaults';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
 import type {Id} from '../records';
@@ -14,12 +16,22 @@ export async function fetchInfoLoyalty(location: number) {
   return (await request<ApiResponse<LoyaltyInfo | null> | undefined>(address))?.data;
 }
 
-/** A caller gives one of the two ids. */
+const failSignedOut: AxiosResponseTransformer = (data, _headers, status) => {
+  if (status === 401) throw new Error('Not signed in');
+  return data;
+};
+
+/**
+ * A caller gives one of the two ids. A sign-in that has ended refuses no points: this rejects then, as it
+ * does without an answer.
+ */
 export const postLoyaltyComplete = (lessonId?: Id, practiceId?: Id) =>
-  request<ApiResponse<LoyaltyCompletion | null>>(getRequestUrl(url.loyaltyComplete), 'POST', {
-    lessonId,
-    practiceId,
-  });
+  request<ApiResponse<LoyaltyCompletion | null>>(
+    getRequestUrl(url.loyaltyComplete),
+    'POST',
+    {lessonId, practiceId},
+    {transformResponse: [axiosDefaults.transformResponse ?? [], failSignedOut].flat()},
+  );
 
 /** Reports that a coupon is being used. Nobody waits for it, so it never rejects. */
 export const logCouponId = (couponId: Id) =>

@@ -123,6 +123,8 @@ export type PracticeDetailRecord = Sent<{
   /** A code of PRACTICE_COURSE_STATUS. */
   courseStatus?: number;
   isComplete?: boolean | number;
+  /** From 0 to 100. */
+  mark?: number;
   /** The page of an article with audio. */
   url?: string;
   guide?: string;

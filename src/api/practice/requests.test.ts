@@ -2,6 +2,7 @@ import {EVENT} from '@/config/constants/events';
 import {Services} from '@/session/services';
 import {anAnswer, aRefusal} from '@/testing/builders';
 import {request} from '../request';
+import type {PracticeDetailRecord} from './records';
 import {postLessonPracticeComplete, postPracticeComplete} from './requests';
 
 jest.mock('../request');
@@ -29,4 +30,32 @@ it.each([
   expect(await postLessonPracticeComplete(6, 100)).toBe(answer);
   Services.EventEmitter.off(EVENT.completeDailyPractice, listen);
   expect(told).toEqual(expected);
+});
+
+describe('a completion without an answer', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it.each<[string, PracticeDetailRecord, number, string]>([
+    ['was taken', {isComplete: 1, mark: 75}, 75, 'taken'],
+    ['never arrived', {isComplete: 0, mark: 0}, 0, 'failed'],
+    ['never arrived for a practice done before', {isComplete: 1, mark: 40}, 75, 'failed'],
+    ['was taken, where marks are not told', {isComplete: 1}, 75, 'taken'],
+  ])('%s', async (_case, record, mark, expected) => {
+    jest.mocked(request).mockImplementation(async (address, method) => {
+      if (method === 'POST') throw undefined;
+      // Another practice, which is done, is completed at the same time.
+      return anAnswer(address.includes('/practices/5') ? record : {isComplete: 1, mark});
+    });
+    const outcomes = Promise.all(
+      [5, 6].map(id =>
+        postPracticeComplete(id, mark).then(
+          answer => (answer?.status === 1 ? 'taken' : 'refused'),
+          () => 'failed',
+        ),
+      ),
+    );
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(await outcomes).toEqual([expected, 'taken']);
+  });
 });

@@ -6,12 +6,15 @@ import {Services} from '@/session/services';
 import type {ApiResponse} from '../config';
 import type {WatchingVideoTimes} from '../courses/records';
 import {url} from '../endpoints';
+import {accepted} from '../envelope';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
+import {sendOrFind} from '../sendOrFind';
 import type {
   AssistantCourse,
   CourseSalesInfo,
+  PracticeDetailRecord,
   PracticeFolderRecord,
   PracticeVerdict,
   PregnancyPracticeProgress,
@@ -27,10 +30,23 @@ const ofPractice = (practiceId?: Id, action?: string, query?: Query | null) =>
 const ofCourse = (courseId: Id | undefined, action: string, query: Query) =>
   getRequestUrl(url.courses, {parentId: courseId, action}, query);
 
+/**
+ * Being done says little of a practice that was done before, so its mark has to be the one that was sent.
+ * A record may lack it.
+ */
+async function findMark(practiceId: Id | undefined, mark: number) {
+  const record = accepted(await call<PracticeDetailRecord>(ofPractice(practiceId)));
+  const isTaken = record?.isComplete && Number(record.mark ?? mark) === mark;
+  return isTaken ? {status: 1, data: {}} : undefined;
+}
+
 /** Every list that shows the practice hears of an accepted completion. */
 async function complete(practiceId: Id | undefined, mark: number, query?: Query, body?: unknown) {
   const address = ofPractice(practiceId, url.complete, query);
-  const answer = await call<PracticeVerdict>(address, 'POST', body);
+  const answer = await sendOrFind(
+    () => call<PracticeVerdict>(address, 'POST', body),
+    () => findMark(practiceId, mark),
+  );
   try {
     if (answer?.status === 1)
       Services.EventEmitter.emit(EVENT.completeDailyPractice, Number(practiceId), mark);

@@ -7,6 +7,7 @@ import {UNPAID_COMPLETIONS} from '@/config/constants/storedKeys';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
 import {onReturn} from '@/platform/returns';
+import {hasSignInEnded, onSignedInAgain} from '@/session/endedSignIn';
 import {FastStorage} from '@/session/FastStorage';
 import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
@@ -39,14 +40,25 @@ function saveUnpaid(unpaid: Record<string, Completed>) {
 const takeTotal = (getTotalPoint?: number | null) =>
   Storage.CentralStore.dispatch(getTotalPointLoyalty({getTotalPoint}));
 
-/** Keeps a claim that is made later. If the application ends before, its next start makes it. */
+const nameOf = ({lessonId, practiceId}: Completed) =>
+  lessonId ? `lesson ${lessonId}` : `practice ${practiceId}`;
+
+/**
+ * Keeps the claim for a completion that leaves now, and is followed by `claimPoints` or `releaseClaim`.
+ * If the application ends before, its next start makes the claim.
+ */
 export function keepClaim(completed: Completed) {
-  const {lessonId, practiceId} = completed;
-  const name = lessonId ? `lesson ${lessonId}` : `practice ${practiceId}`;
+  const name = nameOf(completed);
   underWay.add(name);
   saveUnpaid({...readUnpaid(), [name]: completed});
   return name;
 }
+
+/**
+ * After a completion that has failed, as far as she can be told. The service may have taken it all the
+ * same, and pays only what is done: so the claim is made later.
+ */
+export const releaseClaim = (completed: Completed) => underWay.delete(nameOf(completed));
 
 /** Resolves with the points that the service grants now; with nothing when it doesn't answer. */
 async function claim(completed: Completed) {
@@ -64,6 +76,7 @@ async function claim(completed: Completed) {
 
 /** No dialog tells of these points: what they are for is long over. */
 async function claimUnpaid() {
+  if (hasSignInEnded()) return;
   for (const [name, completed] of Object.entries(readUnpaid())) {
     if (underWay.has(name)) continue;
     // Nothing is granted any more when it was the answer that got lost.
@@ -74,10 +87,11 @@ async function claimUnpaid() {
   }
 }
 
-/** At the start, and whenever the application comes to the front. */
+/** At the start, and whenever the application comes to the front or she has signed in again. */
 export function claimUnpaidOnReturn() {
   claimUnpaid();
   onReturn(claimUnpaid);
+  onSignedInAgain(claimUnpaid);
 }
 
 /**

@@ -1,6 +1,7 @@
 import {screen, waitFor} from '@testing-library/react';
 import * as requests from '@/api/loyalty/requests';
 import {showWhenFree} from '@/navigation/showWhenFree';
+import {signedInAgain, signInEnded} from '@/session/endedSignIn';
 import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {initializeStore} from '@/store';
@@ -8,7 +9,7 @@ import {getLoyaltyListUser, getTotalPointLoyalty} from '@/store/loyalty/actions'
 import {anAnswer, aRefusal} from '@/testing/builders';
 import {renderScreen} from '@/testing/renderScreen';
 import {BannerLoyalty} from './BannerLoyalty';
-import {claimPoints, claimUnpaidOnReturn} from './claimPoints';
+import {claimPoints, claimUnpaidOnReturn, keepClaim, releaseClaim} from './claimPoints';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/navigation/showWhenFree');
@@ -40,11 +41,11 @@ it.each([
   expect(shownPoints()).toEqual(points ? [{place: 'opener', points}] : []);
 });
 
-describe('a claim without an answer', () => {
-  const claimed = () =>
-    service.postLoyaltyComplete.mock.calls.map(([lessonId, practiceId]) => lessonId ?? practiceId);
-  const settle = () => new Promise(resolve => setTimeout(resolve));
+const claimed = () =>
+  service.postLoyaltyComplete.mock.calls.map(([lessonId, practiceId]) => lessonId ?? practiceId);
+const settle = () => new Promise(resolve => setTimeout(resolve));
 
+describe('a claim without an answer', () => {
   beforeEach(async () => {
     service.postLoyaltyComplete.mockRejectedValueOnce(undefined);
     await claimPoints({lessonId: 5}, 'opener');
@@ -71,11 +72,53 @@ describe('a claim without an answer', () => {
     expect(total()).toBe(1250);
   });
 
+  it('waits until she has signed in again', async () => {
+    Storage.accessToken = 'ended';
+    signInEnded('ended');
+    await claimUnpaidOnReturn();
+    await settle();
+    expect(claimed()).toEqual([5]);
+    Storage.accessToken = 'new';
+    signedInAgain();
+    await settle();
+    expect(claimed()).toEqual([5, 5]);
+    expect(total()).toBe(1250);
+  });
+
   it('is gone with its user', async () => {
     userLeft();
     claimUnpaidOnReturn();
     await settle();
     expect(claimed()).toEqual([5]);
+  });
+});
+
+describe('the claim of a completion that may not have been taken', () => {
+  it.each([
+    ['refuses', aRefusal()],
+    ['grants nothing for', anAnswer({points: 0, totalPoints: 1240})],
+  ])('ends when the service %s it', async (_case, answer) => {
+    service.postLoyaltyComplete.mockResolvedValue(answer);
+    service.fetchInfoLoyalty.mockResolvedValue({totalPoints: 1240});
+    keepClaim({lessonId: 5});
+    releaseClaim({lessonId: 5});
+    for (const _start of ['first', 'second']) {
+      claimUnpaidOnReturn();
+      await settle();
+    }
+    expect(claimed()).toEqual([5]);
+  });
+
+  it('waits for the completion, also when another one is over before', async () => {
+    service.postLoyaltyComplete.mockResolvedValue(anAnswer({points: 10, totalPoints: 1250}));
+    keepClaim({practiceId: 6});
+    await claimPoints({practiceId: 7});
+    await settle();
+    expect(claimed()).toEqual([7]);
+    releaseClaim({practiceId: 6});
+    await claimPoints({practiceId: 8});
+    await settle();
+    expect(claimed()).toEqual([7, 8, 6]);
   });
 });
 

@@ -1,6 +1,6 @@
 import type {PracticeDetailRecord} from '@/api/practice/records';
 import {postPracticeComplete, postWatchingTime} from '@/api/practice/requests';
-import {claimPoints} from '@/components/loyalty/claimPoints';
+import {claimPoints, keepClaim, releaseClaim} from '@/components/loyalty/claimPoints';
 import {goBack} from '@/navigation/goBack';
 import {showToast} from '@/navigation/modals';
 import {showWhenFree} from '@/navigation/showWhenFree';
@@ -132,6 +132,19 @@ it('leaves after a refusal, and claims no points for it', async () => {
   await leave();
   expect(timesCalled()).toEqual([1, 1, 0]);
   expect(onSubmitCallback).not.toHaveBeenCalled();
+});
+
+it('keeps the claim while it sends, and lets it go after a failure', async () => {
+  const answer = deferred<Awaited<ReturnType<typeof postPracticeComplete>>>();
+  complete.mockReturnValue(answer.promise);
+  const {leave} = visit();
+  const leaving = leave();
+  await settle();
+  expect(keepClaim).toHaveBeenCalledWith({practiceId: 502});
+  expect(releaseClaim).not.toHaveBeenCalled();
+  answer.reject();
+  await leaving;
+  expect(releaseClaim).toHaveBeenCalledWith({practiceId: 502});
 });
 
 it('stays for the first failure only, and then leaves before the answer', async () => {

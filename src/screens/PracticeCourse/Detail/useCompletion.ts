@@ -7,7 +7,7 @@ import {postPracticeComplete, postWatchingTime} from '@/api/practice/requests';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {useTimeRead} from '@/components/course/useWatched';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
-import {claimPoints} from '@/components/loyalty/claimPoints';
+import {claimPoints, keepClaim, releaseClaim} from '@/components/loyalty/claimPoints';
 import type {PracticeVideoHandle} from '@/components/VideoPlayer';
 import type {WatchClock} from '@/components/video/ContextVideo/WatchClock';
 import {FULL_PREGNANCY_COURSE_ID, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
@@ -85,8 +85,10 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
   });
 
   async function send(mark: number): Promise<Outcome> {
+    keepClaim({practiceId});
     const answer = await postPracticeComplete(practiceId, mark).catch(() => 'failed' as const);
     if (answer === 'failed' || answer?.status !== 1) {
+      releaseClaim({practiceId});
       showToast({message: SUBMIT_FAILED});
       visit.hasFailed ||= answer === 'failed';
       return answer === 'failed' ? answer : 'refused';

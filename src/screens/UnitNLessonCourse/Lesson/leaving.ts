@@ -1,5 +1,6 @@
 // What both kinds of lesson do when the user leaves.
 import type {Id} from '@/api/records';
+import {keepClaim, releaseClaim} from '@/components/loyalty/claimPoints';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {pushModal, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
@@ -14,14 +15,19 @@ export const isStudent = (courseStatus = 0) => courseStatus > PRACTICE_COURSE_ST
 export const remindToFinish = (componentIdParent: string) =>
   pushModal(Screens.ModalReminderLoyalty, {componentIdParent}).catch(() => {});
 
-/** Resolves to whether the lesson counts as completed. If it doesn't, the user is told. */
+/**
+ * Resolves to whether the lesson counts as completed. If it doesn't, the user is told; if it does, its
+ * points are kept for her until they are claimed.
+ */
 export async function completeLesson(dispatch: AppDispatch, lessonId: Id): Promise<boolean> {
+  keepClaim({lessonId});
   try {
     await askWorker<void>(callbacks =>
       dispatch(submitLessonComplete.request({lessonId, ...callbacks})),
     );
     return true;
   } catch {
+    releaseClaim({lessonId});
     showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
     return false;
   }

@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import type {CourseLessonRecord} from '@/api/courses/records';
 import type {Id} from '@/api/records';
 import {useTimeRead} from '@/components/course/useWatched';
-import {claimPoints, keepClaim} from '@/components/loyalty/claimPoints';
+import {claimPoints} from '@/components/loyalty/claimPoints';
 import type {AppDispatch} from '@/store';
 import {completeLesson, isStudent} from './leaving';
 
@@ -31,11 +31,7 @@ export function useReadingTime(lessonId: Id, courseStatus?: number, lesson?: Cou
   const completion = useRef<Promise<boolean>>(undefined);
   useEffect(() => {
     if (!isRead) return;
-    completion.current = completeLesson(dispatch, lessonId).then(isDone => {
-      // She may read on for long before she leaves and collects.
-      if (isDone) keepClaim({lessonId});
-      return isDone;
-    });
+    completion.current = completeLesson(dispatch, lessonId);
   }, [dispatch, isRead, lessonId]);
 
   async function collect(place?: string) {

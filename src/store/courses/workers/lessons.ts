@@ -2,7 +2,10 @@
 import {call} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, post, url} from '@/api';
 import type {CourseLessonRecord, CourseRecord} from '@/api/courses/records';
+import {accepted} from '@/api/envelope';
+import type {Id} from '@/api/records';
 import {request} from '@/api/request';
+import {sendOrFind} from '@/api/sendOrFind';
 import {EVENT} from '@/config/constants/events';
 import {Services} from '@/session/services';
 import {on, type Workers} from '../../workers';
@@ -34,10 +37,22 @@ function* onGetNextLessons(action: ReturnType<typeof actions.getNextLessonShowca
   });
 }
 
+const ofLesson = (lessonId: Id, action?: string) =>
+  getRequestUrl(url.lesson, {parentId: lessonId, action});
+
+async function findCompleted(lessonId: Id): Promise<ApiResponse | undefined> {
+  const lesson = accepted(await read<CourseLessonRecord>(ofLesson(lessonId)));
+  return lesson?.isCompleted ? {status: 1} : undefined;
+}
+
 function* onComplete({payload}: ReturnType<typeof actions.submitLessonComplete.request>) {
   const {lessonId, callbackSuccess, callbackError} = payload;
-  const address = getRequestUrl(url.lesson, {parentId: lessonId, action: url.complete});
-  const isAccepted = yield* callCourses(() => withAnswer(request(address, 'POST')), {
+  const send = () =>
+    sendOrFind(
+      () => request(ofLesson(lessonId, url.complete), 'POST'),
+      () => findCompleted(lessonId),
+    );
+  const isAccepted = yield* callCourses(() => withAnswer(send()), {
     ...actions.submitLessonComplete,
     callbackSuccess: () => callbackSuccess?.(),
     callbackError: () => callbackError?.(),

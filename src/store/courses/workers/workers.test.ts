@@ -1,4 +1,5 @@
 import {configureStore, type UnknownAction} from '@reduxjs/toolkit';
+import {waitFor} from '@testing-library/react';
 import createSagaMiddleware from 'redux-saga';
 import {get, post} from '@/api/client';
 import {API_BASE} from '@/api/config';
@@ -196,6 +197,20 @@ it('tells the cards of a lesson only of a completion that was accepted', async (
   expect(tick.mock.calls).toEqual([[8]]);
 });
 
+it('reads from each lesson whether its completion was taken when there is no answer', async () => {
+  const store = start();
+  const callbacks = [7, 8].map(lessonId => {
+    const ofLesson = someCallbacks();
+    store.dispatch(actions.submitLessonComplete.request({lessonId, ...ofLesson}));
+    return ofLesson;
+  });
+  await Promise.all([store.cut(0), store.cut(1)]);
+  await waitFor(() => expect(store.paths().slice(2)).toEqual(['lessons/7', 'lessons/8']));
+  await store.accept(2, {isCompleted: false});
+  await store.accept(3, {isCompleted: true});
+  expect(callbacks.map(({callbackSuccess}) => callbackSuccess.mock.calls.length)).toEqual([0, 1]);
+});
+
 describe('reads that leave together', () => {
   it('hands on refusals of the days as nulls', async () => {
     const store = start();
@@ -265,7 +280,7 @@ it('sends each mark that somebody waits for, and tells of it', async () => {
       () => `${practiceId} failed`,
     );
   const marks = [mark(1), mark(2), mark(3)];
-  await store.cut(0);
+  await store.refuse(0);
   await store.accept(1);
   await store.accept(2);
   expect(store.paths()).toEqual([1, 2, 3].map(id => `practices/${id}/complete`));

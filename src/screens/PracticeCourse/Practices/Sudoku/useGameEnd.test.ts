@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react';
-import {claimPoints} from '@/components/loyalty/claimPoints';
+import {claimPoints, keepClaim, releaseClaim} from '@/components/loyalty/claimPoints';
 import {showToast} from '@/navigation';
 import type {setCompletePractice} from '@/store/practice/actions';
 import {renderScreenHook} from '@/testing/renderScreen';
@@ -15,14 +15,15 @@ jest.mock('@/navigation', () => ({pushModal: jest.fn(), showToast: jest.fn()}));
 beforeEach(() => jest.clearAllMocks());
 
 it.each([
-  ['taken', {toasts: 0, rewards: 1}],
-  ['not taken', {toasts: 1, rewards: 0}],
+  ['taken', {toasts: 0, rewards: 1, released: 0}],
+  ['not taken', {toasts: 1, rewards: 0, released: 1}],
 ])('a completion that is %s is told as that, and as nothing else', async (outcome, told) => {
   const onSubmitCallback = jest.fn();
   const props = {componentId: 'game', courseId: 31, practiceId: 5, onSubmitCallback};
   const {result, dispatched} = renderScreenHook(() => useGameEnd(props));
   await act(() => result.current.complete());
   expect(claimPoints).not.toHaveBeenCalled();
+  expect(keepClaim).toHaveBeenCalledWith({practiceId: 5});
   expect(onSubmitCallback).not.toHaveBeenCalled();
 
   const [sent] = dispatched as ReturnType<typeof setCompletePractice>[];
@@ -32,5 +33,6 @@ it.each([
   });
   expect(showToast).toHaveBeenCalledTimes(told.toasts);
   expect(claimPoints).toHaveBeenCalledTimes(told.rewards);
+  expect(releaseClaim).toHaveBeenCalledTimes(told.released);
   expect(onSubmitCallback).toHaveBeenCalledTimes(told.rewards);
 });

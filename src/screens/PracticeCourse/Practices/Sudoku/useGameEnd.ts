@@ -2,7 +2,7 @@
 import {useRef} from 'react';
 import {useDispatch} from 'react-redux';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
-import {claimPoints} from '@/components/loyalty/claimPoints';
+import {claimPoints, keepClaim, releaseClaim} from '@/components/loyalty/claimPoints';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {pushModal, type ScreenProps, showToast} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
@@ -11,8 +11,6 @@ import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {host} from '@/platform/navigation';
 import {setCompletePractice} from '@/store/practice/actions';
-
-const tellFailure = () => showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
 
 export function useGameEnd({
   componentId,
@@ -24,6 +22,7 @@ export function useGameEnd({
   onSubmitCallback,
 }: ScreenProps<typeof Screens.DailyPracticeGame>) {
   const dispatch = useDispatch();
+  const earned = !isCompleted && practiceId !== undefined ? {practiceId} : undefined;
   // A locked practice can't be completed, so it is not offered either.
   const mayAsk = useRef(!isCompleted && !isPremiumLocked);
   // The controls still work while the screen slides away.
@@ -41,7 +40,12 @@ export function useGameEnd({
       ...practiceTraits(practiceId, courseId, courseStatus),
       percent_complete: '100',
     });
-    if (!isCompleted && practiceId !== undefined) claimPoints({practiceId}, opener);
+    if (earned) claimPoints(earned, opener);
+  }
+
+  function onFailed() {
+    if (earned) releaseClaim(earned);
+    showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
   }
 
   async function complete() {
@@ -50,7 +54,8 @@ export function useGameEnd({
     const opener = host.openerOf(componentId);
     const closing = close();
     const whenClosed = () => closing.then(() => onRecorded(opener));
-    dispatch(setCompletePractice(practiceId, whenClosed, tellFailure));
+    if (earned) keepClaim(earned);
+    dispatch(setCompletePractice(practiceId, whenClosed, onFailed));
     await closing;
   }
 
