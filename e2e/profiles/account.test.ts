@@ -159,18 +159,20 @@ test('bank details are kept on the device until logout', async ({app, page}) => 
 });
 
 test('a change that was not saved says so, and keeps what was typed', async ({app}) => {
-  await app.calls.cut(SETTINGS, {times: 1});
+  const mend = await app.calls.cut(SETTINGS);
   await app.openScreen(Screens.Profile);
   await app.press(/^Tên/);
   await fieldOf(app, 'Tên người dùng').fill('Mẹ Hà');
   await save(app);
   await app.see('Cập nhật thất bại!');
+  mend();
+  app.calls.forget();
   await expect(fieldOf(app, 'Tên người dùng')).toHaveValue('Mẹ Hà');
   await app.pressBack();
   await app.press(/^Tên/);
   await expect(fieldOf(app, 'Tên người dùng')).toHaveValue('Mẹ Hà');
   await save(app);
-  expect((await app.calls.sent(SETTINGS, 2)).body).toEqual({name: 'Mẹ Hà'});
+  expect((await app.calls.sent(SETTINGS)).body).toEqual({name: 'Mẹ Hà'});
 });
 
 test('bank details that were refused say why, and stay as they were typed', async ({app}) => {
