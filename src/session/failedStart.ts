@@ -1,5 +1,6 @@
 // An application that falls over again right after a restart most likely fails on what it has saved.
 import {FastStorage} from './FastStorage';
+import {forgetAsked} from './unsent';
 
 const RESTARTED_AT = 'RESTARTED_AT';
 const IS_FRESH_START_DUE = 'IS_FRESH_START_DUE';
@@ -18,7 +19,10 @@ export const noteRestart = () => note(RESTARTED_AT, String(Date.now()));
 
 export function noteFailure() {
   const restartedAt = Number(FastStorage.getString(RESTARTED_AT));
-  if (Date.now() - restartedAt < RIGHT_AFTER) note(IS_FRESH_START_DUE, true);
+  if (Date.now() - restartedAt < RIGHT_AFTER) {
+    note(IS_FRESH_START_DUE, true);
+    forgetAsked();
+  }
 }
 
 /** True once after such a failure: this start does without what was saved. */

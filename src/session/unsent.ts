@@ -1,36 +1,136 @@
-// What could not be sent, by the form that it was written in, until that form is free again.
+// What could not be sent, by the form that it was written in, until that form is free again. A phone
+// closes the application by itself, so the device keeps a copy until it is sent or its writer logs out.
+import {isStillThere} from '@/platform/files';
+import {fits} from '@/utils/fits';
+import {isLink, isRecord} from '@/utils/validators';
+import {withoutHoles} from '@/utils/withoutHoles';
+import {FastStorage} from './FastStorage';
 import {onUserLeft} from './owner';
+import {queryClientPersister} from './queryCache';
+import {Storage} from './Storage';
 
 type Listener = () => void;
 
-const contents = new Map<string, unknown[]>();
+type Entry = {
+  form: string;
+  content: unknown;
+  /** Only the next start gives it back. */
+  isHeld?: boolean;
+};
+
+const SAVED = 'UNSENT ';
+
+/** What belongs to each form, the oldest first. A form's copy is read when the form is first asked for. */
+const entries = new Map<string, Entry[]>();
 const listeners = new Set<Listener>();
 
-onUserLeft(() => contents.clear());
+onUserLeft(() => {
+  entries.clear();
+  for (const key of FastStorage.getAllKeys()) if (key.startsWith(SAVED)) FastStorage.delete(key);
+});
 
-export function keepUnsent(form: string, content: unknown) {
-  contents.set(form, [...(contents.get(form) ?? []), content]);
+/** Forgets what has been asked for since the start: it may be what the application falls over. */
+export function forgetAsked() {
+  for (const form of entries.keys()) FastStorage.delete(SAVED + form);
+  entries.clear();
+}
+
+const isLostFile = (value: unknown) =>
+  isRecord(value) &&
+  typeof value.uri === 'string' &&
+  !isLink(value.uri) &&
+  !isStillThere(value.uri);
+
+function readSaved(form: string): Entry[] {
+  try {
+    const {userId, contents} = JSON.parse(
+      FastStorage.getString(SAVED + form) ?? '{"contents":[]}',
+      (_name, value) => (isLostFile(value) ? null : value),
+    );
+    // A guest who signs in keeps what she has written.
+    if (userId && userId !== Storage.user?.id) return [];
+    return withoutHoles<unknown[]>(contents).map(content => ({form, content}));
+  } catch {
+    return [];
+  }
+}
+
+function save(form: string, kept: Entry[]) {
+  if (kept.length === 0) return FastStorage.delete(SAVED + form);
+  const contents = kept.map(({content}) => content);
+  const text = JSON.stringify({userId: Storage.user?.id, contents});
+  try {
+    FastStorage.set(SAVED + form, text);
+  } catch {
+    // The store is full. The service can tell its data again; nobody else knows this.
+    queryClientPersister.removeClient();
+    try {
+      FastStorage.set(SAVED + form, text);
+    } catch {
+      // It waits in memory only.
+    }
+  }
+}
+
+function entriesOf(form: string): Entry[] {
+  const known = entries.get(form) ?? readSaved(form);
+  entries.set(form, known);
+  return known;
+}
+
+function change(form: string, edit: (kept: Entry[]) => Entry[]) {
+  const kept = edit(entriesOf(form));
+  entries.set(form, kept);
+  save(form, kept);
   for (const listener of listeners) listener();
 }
 
+export const keepUnsent = (form: string, content: unknown) =>
+  change(form, kept => [...kept, {form, content}]);
+
 /** For a form that shows what waits already: only this waits from now on. */
-export function replaceUnsent(form: string, content: unknown) {
-  contents.delete(form);
-  keepUnsent(form, content);
+export const replaceUnsent = (form: string, content: unknown) =>
+  change(form, kept => [...kept.filter(({isHeld}) => isHeld), {form, content}]);
+
+/**
+ * For what is on its way, or stands in its form again: it doesn't wait, but if the application is
+ * closed now, the next start gives it back. Returns what ends that.
+ */
+export function holdUnsent(form: string, content: unknown) {
+  const entry: Entry = {form, content, isHeld: true};
+  change(form, kept => [...kept, entry]);
+  return () => change(entry.form, kept => kept.filter(one => one !== entry));
 }
 
-/** The oldest content that waits for this form; it is the form's from now on. */
-export function takeUnsent<Content>(form: string): Content | undefined {
-  const [first, ...others] = contents.get(form) ?? [];
-  if (others.length > 0) contents.set(form, others);
-  else contents.delete(form);
-  return first as Content | undefined;
+/** What belongs to the first form belongs to the second one from now on. */
+export function moveUnsent(from: string, to: string) {
+  const moved = entriesOf(from);
+  for (const entry of moved) entry.form = to;
+  change(from, () => []);
+  change(to, kept => [...moved, ...kept]);
 }
 
-/** The same, but it goes on waiting. */
-export const seeUnsent = <Content>(form: string) => contents.get(form)?.[0] as Content | undefined;
+const firstFor = (form: string, shape: unknown) =>
+  entriesOf(form).find(({isHeld, content}) => !isHeld && fits(content, shape));
 
-export const countUnsent = (form: string): number => contents.get(form)?.length ?? 0;
+/**
+ * The oldest content that waits for this form; it goes on waiting. Another version of the application
+ * may have saved it, so `shape`, a sample as `fits` takes it, says what the form can show.
+ */
+export const seeUnsent = <Content>(form: string, shape?: unknown) =>
+  firstFor(form, shape)?.content as Content | undefined;
+
+/** The same, but it is the form's from now on. */
+export function takeUnsent<Content>(form: string, shape?: unknown): Content | undefined {
+  const first = firstFor(form, shape);
+  change(form, kept =>
+    kept.filter(one => one.isHeld || (one !== first && fits(one.content, shape))),
+  );
+  return first?.content as Content | undefined;
+}
+
+export const countUnsent = (form: string): number =>
+  entriesOf(form).filter(({isHeld}) => !isHeld).length;
 
 export function onUnsentChanged(listener: Listener) {
   listeners.add(listener);

@@ -6,12 +6,13 @@ import {AsyncStore} from '@/platform/keyValueStore';
 import {restartApp} from '@/platform/restart';
 import {takeFreshStart} from '@/session/failedStart';
 import {queryClientPersister} from '@/session/queryCache';
+import {fits} from '@/utils/fits';
 import {sleep} from '@/utils/timing';
 import {isRecord} from '@/utils/validators';
 import {withoutHoles} from '@/utils/withoutHoles';
+import {PREGNANCY} from './family/slices';
 import {type RootState, slicesRestored} from './reducer';
 import {putTokenBack, stowToken} from './savedToken';
-import {fits, PREGNANCY} from './shapes';
 
 export const SAVED_STORE_KEY = 'CENTRAL_STORE';
 const VERSION = 2;

@@ -18,7 +18,7 @@ import {
   removeComment,
   type SentComment,
 } from '@/components/comments/edits';
-import {tellRefused} from '@/components/comments/tellRefused';
+import {holdWhile, tellRefused} from '@/components/comments/tellRefused';
 
 /** A card shows a reply among the comments, so that its `parentCommentId` stays empty. */
 type Sending = SentComment & {answeredId?: number};
@@ -49,7 +49,7 @@ export function usePostComments(
     mutationKey: ['post', post.id, 'sendComment'],
     mutationFn({comment, answeredId}: Sending) {
       const seen = {...comment, newestId: newestIdIn(post.comments ?? [])};
-      return sendComment(seen, post.id, answeredId, isValidLocation);
+      return holdWhile(sendComment(seen, post.id, answeredId, isValidLocation), comment);
     },
     onMutate: (sent, {client}) =>
       changePost(client, record, ({comments, numberComment}) => ({

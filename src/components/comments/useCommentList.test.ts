@@ -3,7 +3,10 @@ import {Refusal, refusalOf} from '@/api/envelope';
 import type {CommentRecord} from '@/api/posts';
 import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
+import {takeUnsent} from '@/session/unsent';
 import {useUserActions} from '@/store/users/useUserActions';
+import {deferred} from '@/testing/builders';
+import {closeApp} from '@/testing/closeApp';
 import {useCommentList} from './useCommentList';
 
 jest.mock('@/store/users/useUserActions');
@@ -99,4 +102,17 @@ it.each([
   act(() => userActions.deleteComment.mock.lastCall[2]());
   expect(list.current.comments).toEqual(start);
   expect(onKept).toHaveBeenCalled();
+});
+
+it('leaves a comment on its way for the next start, and none that has arrived', async () => {
+  const list = openList();
+  const [first, second] = [deferred<CommentRecord>(), deferred<CommentRecord>()];
+  const form = 'comment 77';
+  await act(async () => {
+    list.current.actions.write({content: 'một', form}, 0, () => first.promise);
+    list.current.actions.write({content: 'hai', form}, 0, () => second.promise);
+  });
+  await act(async () => first.resolve({id: 900}));
+  closeApp();
+  expect([takeUnsent(form), takeUnsent(form)]).toEqual([{content: 'hai', form}, undefined]);
 });

@@ -13,7 +13,7 @@ import {
   unsentComment,
 } from './edits';
 import {sendLike} from './sendLike';
-import {tellRefused} from './tellRefused';
+import {holdWhile, tellRefused} from './tellRefused';
 
 type Send = (comment: NewComment, parentId: number) => Promise<Stored | null | undefined>;
 /** `infoPoint` holds the points that the comment has earned. */
@@ -41,7 +41,8 @@ export function useCommentList(postId: number, start: CommentRecord[] = []) {
         setComments(held => addUnsent(held, sent));
         let failure: unknown;
         const newestId = newestIdIn(shown.current);
-        const stored = await send({...comment, newestId}, parentId).catch(error => {
+        const sending = holdWhile(send({...comment, newestId}, parentId), comment);
+        const stored = await sending.catch(error => {
           failure = error;
           return null;
         });

@@ -1,6 +1,6 @@
-import {useEffect, useRef, useSyncExternalStore} from 'react';
+import {useCallback, useEffect, useRef, useSyncExternalStore} from 'react';
 import {forThisUser} from '@/session/owner';
-import {countUnsent, keepUnsent, onUnsentChanged, takeUnsent} from '@/session/unsent';
+import {countUnsent, holdUnsent, keepUnsent, onUnsentChanged, takeUnsent} from '@/session/unsent';
 import {useIsOpen} from './useIsOpen';
 import {useLatestCallback} from './useLatestCallback';
 
@@ -8,6 +8,7 @@ type Form<Content> = {
   form: string;
   /** Nothing stands in the form that its writer could miss. */
   isFree: boolean;
+  /** What stands in the form. While that is free, it shows which content the form can take. */
   read: () => Content;
   write: (content: Content) => void;
 };
@@ -23,17 +24,26 @@ type Form<Content> = {
 export function useUnsent<Content>({form, isFree, read, write}: Form<Content>) {
   const isOpen = useIsOpen();
   /** What came back or could not be sent, while it stands in the form. */
-  const unsent = useRef<{content: Content}>(undefined);
+  const unsent = useRef<{content: Content; release: () => void}>(undefined);
   const count = useSyncExternalStore(onUnsentChanged, () => countUnsent(form));
+
+  const forget = useCallback(() => {
+    unsent.current?.release();
+    unsent.current = undefined;
+  }, []);
+  function hold(content: Content) {
+    forget();
+    unsent.current = {content, release: holdUnsent(form, content)};
+  }
   const giveBack = useLatestCallback(() => {
-    const content = takeUnsent<Content>(form);
+    const content = takeUnsent<Content>(form, read());
     if (content === undefined) return;
-    unsent.current = {content};
+    hold(content);
     write(content);
   });
   useEffect(() => {
-    if (isFree) unsent.current = undefined;
-  }, [isFree]);
+    if (isFree) forget();
+  }, [isFree, forget]);
   useEffect(() => {
     if (isFree && count > 0) giveBack();
   }, [isFree, count, giveBack]);
@@ -41,6 +51,7 @@ export function useUnsent<Content>({form, isFree, read, write}: Form<Content>) {
   const waitOn = useLatestCallback(() => {
     // A form that closes just then has not drawn what came back.
     if (unsent.current) keepUnsent(form, isFree ? unsent.current.content : read());
+    forget();
   });
   useEffect(() => {
     // A logout closes the form too, and then nothing may be kept.
@@ -49,11 +60,9 @@ export function useUnsent<Content>({form, isFree, read, write}: Form<Content>) {
   }, [waitOn]);
 
   return {
-    forget() {
-      unsent.current = undefined;
-    },
+    forget,
     keep() {
-      if (isOpen()) unsent.current = {content: read()};
+      if (isOpen()) hold(read());
       else keepUnsent(form, read());
     },
   };

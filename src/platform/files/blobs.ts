@@ -3,6 +3,8 @@ const written = new Map<string, Blob>();
 
 export const writeBlob = (path: string, content: Blob): void => void written.set(path, content);
 
+export const hasBlob = (path: string): boolean => written.has(path);
+
 export function deleteBlobs(folder: string): void {
   for (const path of written.keys()) if (path.startsWith(folder)) written.delete(path);
 }

@@ -38,6 +38,8 @@ const files: Files = {
     };
   },
 
+  isStillThere: path => new File(toAddress(path)).exists,
+
   async deleteFolder(path) {
     const folder = new Directory(toAddress(path));
     if (folder.exists) folder.delete();
@@ -69,6 +71,7 @@ export const {
   localPath,
   cacheFolder,
   fileStatus,
+  isStillThere,
   deleteFolder,
   makeFolder,
   readSlice,

@@ -1,4 +1,4 @@
-import {deleteBlobs, readBlob, writeBlob} from './blobs';
+import {deleteBlobs, hasBlob, readBlob, writeBlob} from './blobs';
 import type {Files} from './types';
 
 export type {FileStatus} from './types';
@@ -24,6 +24,8 @@ const files: Files = {
     };
   },
 
+  isStillThere: hasBlob,
+
   deleteFolder: async path => deleteBlobs(withSlash(path)),
 
   makeFolder: async () => {},
@@ -41,6 +43,7 @@ export const {
   localPath,
   cacheFolder,
   fileStatus,
+  isStillThere,
   deleteFolder,
   makeFolder,
   readSlice,

@@ -10,9 +10,9 @@ import type {
 import type {PostRecord} from '@/api/posts/records';
 import {listOf} from '@/api/records';
 import {getToday} from '@/session/today';
+import {fits} from '@/utils/fits';
 import {weeksPregnant} from '@/utils/pregnancy';
 import type {RootState} from '../reducer';
-import {fits, PREGNANCY} from '../shapes';
 import {
   dateOfBirthSet,
   deletePregnancyInfo,
@@ -33,6 +33,9 @@ import {
   setPregnancyDueDate,
   updateUserAssistant,
 } from './actions';
+
+/** The shape of a pregnancy. Its date is taken apart as a text. */
+export const PREGNANCY = {dueDate: ''};
 
 /** What the service says of a pregnancy, unless no screen could show it. */
 const pregnancyOf = (sent: PregnancyInfo | null | undefined): PregnancyInfo =>

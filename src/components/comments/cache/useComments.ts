@@ -6,7 +6,7 @@ import {type CommentOrder, type NewComment, type PostRecord, sendComment} from '
 import {useSend} from '@/api/useSend';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
 import {newestIdIn, type SentComment} from '../edits';
-import {tellRefused} from '../tellRefused';
+import {holdWhile, tellRefused} from '../tellRefused';
 import {confirmSentComment, endSending, showSentComment} from './changes';
 import {cachedComments, joinPages, saveThread, threadQuery} from './thread';
 
@@ -53,7 +53,10 @@ export function useComments(
   const send = useSend({
     mutationFn({comment, parentCommentId}: SentComment) {
       const seen = {...comment, newestId: newestIdIn(cachedComments(client, postId).flat())};
-      return sendComment(seen, postId, parentCommentId, isValidLocationToAnswerStudentQuestion);
+      return holdWhile(
+        sendComment(seen, postId, parentCommentId, isValidLocationToAnswerStudentQuestion),
+        comment,
+      );
     },
     onMutate(sent) {
       const restore = saveThread(client, postId);

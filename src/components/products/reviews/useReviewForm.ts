@@ -23,6 +23,9 @@ type Start = {
   isReviewed?: boolean;
 };
 
+/** What is kept of a review, as `fits` takes it. */
+const SHAPE = {star: 0, text: '', images: [{uri: ''}], selectedCriteriaOptions: [{id: 0}]};
+
 const underWay = new Map<string, Promise<unknown>>();
 onUserLeft(() => underWay.clear());
 
@@ -37,7 +40,7 @@ export function useReviewForm(
 ) {
   const name = `review of ${given.type ?? RATING_TYPE.product} ${id}`;
   const [start] = useState(() =>
-    given.isReviewed ? given : {...given, ...seeUnsent<Start>(name)},
+    given.isReviewed ? given : {...given, ...seeUnsent<Start>(name, SHAPE)},
   );
   const [star, setStar] = useState(start.star ?? 0);
   const [text, setText] = useState(start.text ?? '');

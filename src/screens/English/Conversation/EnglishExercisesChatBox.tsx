@@ -53,7 +53,7 @@ type DialogueProps = {
 function Dialogue({isLoading, content, practice}: DialogueProps) {
   const {bottom} = useSafeAreaInsets();
   const [earlier] = useState(() =>
-    content ? seeProgress<Conversation>(practice.practiceId) : undefined,
+    content ? seeProgress<Conversation>(practice.practiceId, begin()) : undefined,
   );
   const [conversation, take] = useReducer(advance, earlier ?? begin(content));
   useKeepProgress(practice.practiceId, content && conversation);

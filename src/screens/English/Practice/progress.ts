@@ -5,7 +5,9 @@ import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 
 const formOf = (practiceId?: Id) => `practice ${practiceId}`;
 
-export const seeProgress = <State>(practiceId?: Id) => seeUnsent<State>(formOf(practiceId));
+/** `shape` is a sample of the state, as `fits` takes it. */
+export const seeProgress = <State>(practiceId?: Id, shape?: unknown) =>
+  seeUnsent<State>(formOf(practiceId), shape);
 
 export const forgetProgress = (practiceId?: Id) => void takeUnsent(formOf(practiceId));
 

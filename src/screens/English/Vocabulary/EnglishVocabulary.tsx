@@ -26,6 +26,8 @@ const HEADER_HEIGHT = 48;
 
 type Progress = {curIndex: number; markQuestions: Outcomes};
 
+const AT_FIRST: Progress = {curIndex: 0, markQuestions: {}};
+
 export function EnglishVocabulary(props: PracticeProps) {
   const {isLoading, data, hasFailed, retry} = usePracticeContent<VocabularyCard[]>(
     props.practiceId,
@@ -51,10 +53,12 @@ function Cards({cards, practice}: {cards: VocabularyCard[]; practice: PracticePr
   const {bottom} = useSafeAreaInsets();
   const {firstOpenVocabulary} = useSelector(selectToolTip);
   const recorder = useRef<VoiceRecorderHandle>(null);
-  const [earlier] = useState(() => seeProgress<Progress>(practice.practiceId));
-  const [curIndex, setCurIndex] = useState(earlier?.curIndex ?? 0);
+  const [earlier] = useState(
+    () => seeProgress<Progress>(practice.practiceId, AT_FIRST) ?? AT_FIRST,
+  );
+  const [curIndex, setCurIndex] = useState(earlier.curIndex);
   const [answer, setAnswer] = useState<SpeechScore>();
-  const [markQuestions, setMarkQuestions] = useState<Outcomes>(earlier?.markQuestions ?? {});
+  const [markQuestions, setMarkQuestions] = useState<Outcomes>(earlier.markQuestions);
   const progress = useMemo(() => ({curIndex, markQuestions}), [curIndex, markQuestions]);
   useKeepProgress(practice.practiceId, progress);
   const end = usePracticeEnd(practice, () => totalMark(markQuestions, cards.length));

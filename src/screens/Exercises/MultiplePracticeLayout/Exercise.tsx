@@ -34,7 +34,7 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
   const [timeStart] = useState(Date.now);
   /** An answer that was not checked yet waits for her. */
   const form = `answer to ${exerciseId}`;
-  const [earlier] = useState(() => seeUnsent<RecordedAnswer>(form));
+  const [earlier] = useState(() => seeUnsent<RecordedAnswer>(form, NO_ANSWER));
   const recorded = useRef(earlier ?? NO_ANSWER);
 
   /** Every verdict is the mark of this page's practice, whichever page is in view by then. */

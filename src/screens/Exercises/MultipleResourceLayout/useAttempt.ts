@@ -4,18 +4,18 @@ import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import type {ExerciseAnswer, ExerciseLogRecord, ExerciseQuestion} from '@/api/exercises/records';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
-import type {RecordedAnswer} from '@/components/course/exercises/questions/answers';
+import {NO_ANSWER, type RecordedAnswer} from '@/components/course/exercises/questions/answers';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {isLogin, showLogin} from '@/navigation/guards';
 import type {ExerciseProps} from '@/navigation/params/exercises';
-import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
+import {holdUnsent, replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import {submitPlacementTest, submitTest} from '@/store/exercises/actions';
 import {setCompletePractice} from '@/store/practice/actions';
 import {tellSubmitFailed} from '../tellSubmitFailed';
 
-/** By the id of the question, or by its page when it has none. */
-type Answers = Map<number | string, RecordedAnswer>;
+/** The key is the id of the question, or its page when it has none. */
+type KeptAnswer = RecordedAnswer & {key: number | string};
 
 const toSeconds = (milliseconds: number) => Math.round(milliseconds / 1000);
 
@@ -28,13 +28,20 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
 
   /** An attempt that was left, or that the service has not taken, is where the next one begins. */
   const form = `attempt at ${exerciseId}`;
-  const [{startedAt, earlier, answers}] = useState(() => ({
-    startedAt: Date.now(),
-    earlier: seeUnsent<Answers>(form),
-    answers: new Map(seeUnsent<Answers>(form)),
-  }));
+  const [{startedAt, earlier, answers}] = useState(() => {
+    const kept = seeUnsent<KeptAnswer[]>(form, [NO_ANSWER]) ?? [];
+    const earlier = new Map(kept.map(answer => [answer.key, answer]));
+    return {startedAt: Date.now(), earlier, answers: new Map(earlier)};
+  });
+  const keep = () => replaceUnsent(form, [...answers.values()]);
   const isHandedIn = useRef(false);
+  const release = useRef(() => {});
   const keyOf = (index: number) => questions[index]?.id ?? `page ${index}`;
+
+  const onTaken: NonNullable<typeof onSubmitCallback> = (...outcome) => {
+    release.current();
+    onSubmitCallback?.(...outcome);
+  };
 
   function completePractice(mark: number) {
     const onCompleted = ({passed}: {passed?: boolean | null}) => {
@@ -42,7 +49,7 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
         ...practiceTraits(practiceId, courseId, courseStatus),
         percent_complete: String(mark),
       });
-      onSubmitCallback?.(mark, passed);
+      onTaken(mark, passed);
     };
     dispatch(setCompletePractice(practiceId, onCompleted, callbackError, mark));
   }
@@ -56,11 +63,12 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
       unit_id: String(unitId),
       log_id: String(id ?? 0),
     });
-    onSubmitCallback?.(id ?? 0, passed);
+    onTaken(id ?? 0, passed);
   }
 
   function callbackError() {
-    replaceUnsent(form, answers);
+    release.current();
+    keep();
     tellSubmitFailed();
   }
 
@@ -75,15 +83,16 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
     if (detail.length === 0) return;
     if (!isLogin()) {
       // They wait until she has signed in and opens the exercise again.
-      replaceUnsent(form, answers);
+      keep();
       return showLogin();
     }
+    release.current = holdUnsent(form, [...answers.values()]);
 
     const startTime = toSeconds(startedAt);
     const runtime = toSeconds(Date.now() - startedAt);
     if (exerciseType === EXERCISE_TYPE.placement) {
       const attempt = {courseId: Number(courseId), exerciseId, startTime, runtime, answers: detail};
-      const callbackSuccess = (placement: unknown) => onSubmitCallback?.(placement);
+      const callbackSuccess = (placement: unknown) => onTaken(placement);
       dispatch(submitPlacementTest.request({...attempt, callbackSuccess, callbackError}));
       return;
     }
@@ -95,10 +104,11 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
   }
 
   return {
-    initialAnswerOf: (index: number) => earlier?.get(keyOf(index)),
+    initialAnswerOf: (index: number) => earlier.get(keyOf(index)),
     record(index: number, answer: RecordedAnswer) {
-      answers.set(keyOf(index), answer);
-      if (!isHandedIn.current) replaceUnsent(form, answers);
+      const key = keyOf(index);
+      answers.set(key, {...answer, key});
+      if (!isHandedIn.current) keep();
     },
     /** Returns false when it has been handed in before. The outcome comes after the screen's end. */
     handIn(): boolean {

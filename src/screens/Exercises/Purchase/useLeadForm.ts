@@ -32,6 +32,7 @@ type Errors = Partial<Record<keyof Fields, string | false>>;
 
 /** A failure closes the form. What was entered waits under this name for the next opening. */
 const FORM = 'course lead';
+const SHAPE = {phone: '', address: '', province: null, district: null};
 
 const errorsOf = ({phone, address, province, district}: Fields): Errors => ({
   phone: !isPhoneNumber(phone) && 'Vui lòng nhập số điện thoại hợp lệ',
@@ -59,7 +60,7 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
   const provinces = listOf(delivery.provinces);
   const [fields, setFields] = useState<Fields>(
     () =>
-      seeUnsent<Fields>(FORM) ?? {
+      seeUnsent<Fields>(FORM, SHAPE) ?? {
         phone: Storage.user?.phone ?? '',
         address: '',
         province: delivery.address?.province,

@@ -11,6 +11,7 @@ import {signInEnded} from '@/session/endedSignIn';
 import {Storage} from '@/session/Storage';
 import {Services} from '@/session/services';
 import {anAnswer, deferred} from '@/testing/builders';
+import {closeApp} from '@/testing/closeApp';
 import {renderScreen} from '@/testing/renderScreen';
 import {Chat} from './Chat';
 
@@ -74,6 +75,26 @@ it.each([
   expect(sent()).toEqual(['Chào chị']);
   await act(async () => store(said(3, 'Chào chị')));
   await waitFor(() => expect(sent()).toEqual(['Chào chị', 'Em hỏi chút ạ']));
+});
+
+it('gives back at the next start what was waiting in line when its conversation got its id', async () => {
+  const found = deferred<ReturnType<typeof anAnswer<{id: number}>>>();
+  jest.mocked(createConversation).mockReturnValue(found.promise);
+  jest.mocked(fetchConversation).mockResolvedValue([]);
+  jest.mocked(submitChatMessage).mockReturnValue(new Promise(() => {}));
+  const first = renderScreen(<Chat componentId="chat" receivers={[{id: 4}]} />);
+  write('Chào chị');
+  write('Em hỏi chút ạ');
+  await act(async () => found.resolve(anAnswer({id: 57})));
+  closeApp();
+  first.unmount();
+
+  renderScreen(<Chat componentId="chat" conversationId={57} receivers={[]} />);
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  for (const text of ['Chào chị', 'Em hỏi chút ạ', '']) {
+    expect(field()).toHaveProperty('value', text);
+    fireEvent.change(field(), {target: {value: ''}});
+  }
 });
 
 it('says when the conversation could not be found, and tries again', async () => {

@@ -4,6 +4,7 @@ import {useSyncExternalStore} from 'react';
 import type {ChatMessage} from '@/api/chat/records';
 import type {Id} from '@/api/records';
 import {onUserLeft} from '@/session/owner';
+import {moveUnsent} from '@/session/unsent';
 
 const NONE: ChatMessage[] = [];
 
@@ -44,6 +45,7 @@ export function nameConversation(people: Id[], id: Id) {
   if (now === before) return;
   lists.delete(before);
   found.set(before, now);
+  moveUnsent(before, now);
   changeAdded(now, messages => [...written, ...messages]);
 }
 

@@ -10,7 +10,7 @@ import {type Id, listOf} from '@/api/records';
 import type {ProductRecord} from '@/api/shop/records';
 import {showToast} from '@/navigation';
 import {Storage} from '@/session/Storage';
-import {keepUnsent} from '@/session/unsent';
+import {holdUnsent, keepUnsent} from '@/session/unsent';
 import {onSendMessage} from '@/store/conversations';
 import {isNullOrEmpty} from '@/utils/validators';
 import {lineOf, newestAdded} from './addedMessages';
@@ -71,6 +71,7 @@ export function useSendMessage({conversation, chat, courseId, saleItem}: Sending
   async function send(draft: Draft) {
     const pending = pendingMessage(draft, metaData, conversation.id);
     chat.add(pending);
+    const release = holdUnsent(conversation.keyNow(), draft);
     if (product && metaData) {
       setMetaData(undefined);
       if (!isLeadLogged.current) logChatLead(product);
@@ -84,6 +85,8 @@ export function useSendMessage({conversation, chat, courseId, saleItem}: Sending
       if (metaData) setMetaData(metaData);
       keepUnsent(conversation.keyNow(), draft);
       showToast({message: toldReason(error, 'Không gửi được tin nhắn!')});
+    } finally {
+      release();
     }
   }
 

@@ -7,12 +7,11 @@ import {postSurvey} from '@/api/survey/requests';
 import {isLogin} from '@/navigation/guards';
 import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 
-type Answers = Map<number, SurveyAnswer>;
-
 export function createAnswerSheet(exerciseId: Id) {
   const form = `survey ${exerciseId}`;
   // A map keeps the order in which the questions were first answered.
-  const answers: Answers = new Map(seeUnsent<Answers>(form));
+  const kept = seeUnsent<SurveyAnswer[]>(form, [{surveyQuestionId: 0}]) ?? [];
+  const answers = new Map(kept.map(answer => [answer.surveyQuestionId, answer]));
   const earlier = new Map(answers);
   const posts: Promise<unknown>[] = [];
   let pending: SurveyAnswer | undefined;
@@ -30,7 +29,7 @@ export function createAnswerSheet(exerciseId: Id) {
       if (pending?.surveyQuestionId !== surveyQuestionId) postPending();
       pending = {surveyQuestionId, answer};
       answers.set(surveyQuestionId, pending);
-      replaceUnsent(form, answers);
+      replaceUnsent(form, [...answers.values()]);
     },
     postPending,
     all: () => [...answers.values()],
