@@ -8,6 +8,7 @@ const broken = () => Promise.reject(new Error('Network Error'));
 const never = () => new Promise<never>(() => {});
 const nothing = async () => undefined;
 const found = async () => 'found';
+const any = () => true;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -36,13 +37,18 @@ it.each<[string, () => Promise<unknown>, (() => Promise<unknown>)[], unknown, nu
   expect(await run(send, looks)).toEqual([result, timesLooked]);
 });
 
-it('looks for nothing once the user has left', async () => {
+it.each([
+  ['first', 1000, 1],
+  ['last', 15_000, 3],
+])('tells nothing to a user who has left during the %s look', async (_which, time, looks) => {
   const find = jest.fn(never);
-  sendOrFind(broken, find);
-  await jest.advanceTimersByTimeAsync(1000);
+  const told = jest.fn();
+  sendOrFind(broken, find).then(told, told);
+  await jest.advanceTimersByTimeAsync(time);
   userLeft();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(find).toHaveBeenCalledTimes(1);
+  expect(find).toHaveBeenCalledTimes(looks);
+  expect(told).not.toHaveBeenCalled();
 });
 
 it.each<[string, {id: number}[] | undefined, {id: number}[], unknown]>([
@@ -54,7 +60,9 @@ it.each<[string, {id: number}[] | undefined, {id: number}[], unknown]>([
   const lists = [before, after];
   const fetchList = async () => anAnswer((lists.length > 1 ? lists.shift() : after) ?? []);
   const readBefore = before ? fetchList : jest.fn(fetchList).mockImplementationOnce(broken);
-  const sending = sendOrFindNewIn<{id: number}>(readBefore)(broken).catch(() => 'failed');
+  const sending = sendOrFindNewIn<{id: number}>(readBefore)
+    .sendOrFind(any, broken)
+    .catch(() => 'failed');
   await jest.advanceTimersByTimeAsync(20_000);
   expect(await sending).toEqual(result);
 });
@@ -67,7 +75,7 @@ it('sends before a slow line has brought the list, and compares with it all the 
     return anAnswer(list);
   }
   const send = jest.fn(broken);
-  const sending = sendOrFindNewIn<{id: number}>(fetchList)(send);
+  const sending = sendOrFindNewIn<{id: number}>(fetchList).sendOrFind(any, send);
   await jest.advanceTimersByTimeAsync(2000);
   expect(send).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(20_000);
@@ -76,8 +84,43 @@ it('sends before a slow line has brought the list, and compares with it all the 
 
 it('sends nothing for a user who has left while the list was read', async () => {
   const send = jest.fn(never);
-  sendOrFindNewIn(never)(send);
+  sendOrFindNewIn(never).sendOrFind(any, send);
   userLeft();
   await jest.advanceTimersByTimeAsync(20_000);
   expect(send).not.toHaveBeenCalled();
+});
+
+describe('two equal writes on their way at once, the answer of the first being lost', () => {
+  const second = anAnswer({id: 2});
+
+  it.each<[string, {id: number}[], number, unknown[]]>([
+    ['one is stored, and its answer is fast', [{id: 2}], 0, ['failed', second]],
+    ['one is stored, and its answer is slow', [{id: 2}], 10_000, [second, 'failed']],
+    ['both are stored', [{id: 3}, {id: 2}], 0, [anAnswer({id: 3}), second]],
+  ])('%s', async (_case, stored, delay, outcomes) => {
+    let list: {id: number}[] = [{id: 1}];
+    const records = sendOrFindNewIn<{id: number}>(async () => anAnswer([...list]));
+    const outcomeOf = (send: () => Promise<typeof second>) =>
+      records.sendOrFind(any, send).catch(() => 'failed');
+    const sending = [
+      outcomeOf(broken),
+      outcomeOf(async () => {
+        list = [...stored, ...list];
+        await sleep(delay);
+        return second;
+      }),
+    ];
+    await jest.advanceTimersByTimeAsync(40_000);
+    expect(await Promise.all(sending)).toEqual(outcomes);
+  });
+
+  it('gives a record that both look for to one of them', async () => {
+    let list = [{id: 1}];
+    const records = sendOrFindNewIn<{id: number}>(async () => anAnswer([...list]));
+    const sending = [1, 2].map(() => records.sendOrFind(any, broken).catch(() => 'failed'));
+    await jest.advanceTimersByTimeAsync(0);
+    list = [{id: 2}, ...list];
+    await jest.advanceTimersByTimeAsync(40_000);
+    expect(await Promise.all(sending)).toEqual([second, 'failed']);
+  });
 });

@@ -32,7 +32,7 @@ export async function sendOrFind<Result>(
   if (answer !== undefined) return answer as Result;
   for (const pause of PAUSES) {
     await run(() => sleep(pause));
-    const found = await settleWithin(LONGEST_LOOK, find());
+    const found = await run(() => settleWithin(LONGEST_LOOK, find()));
     if (found !== undefined) return found;
   }
   return sending;
@@ -65,26 +65,46 @@ export async function sendOrCompare<State, Result>(
 /**
  * The same for writes that add a record to this list. The new one has the highest id: an older one may
  * come into a page in the place of another that has left it. Such writes may be on their way side by
- * side, and what one of them has become is no answer for another.
+ * side, so `isIt` tells which record is meant, and each is taken once.
  */
 export function sendOrFindNewIn<Item extends {id?: Id | null}>(
   fetchList: () => Promise<ApiResponse<Item[]>>,
 ) {
-  const answered = new Set<number>();
-  onUserLeft(() => answered.clear());
+  type IsIt = (record: Item) => boolean;
+  /** The records that have been taken, by the way in which they came. */
+  const taken = new Map<number, 'answered' | 'found'>();
+  onUserLeft(() => taken.clear());
+  const readList = async () => acceptedList(await fetchList());
+  const isFree = ({id}: Item) => !taken.has(Number(id));
 
-  return async (send: () => Promise<ApiResponse<Item>>) => {
-    const answer = await sendOrCompare(
-      send,
-      async () => acceptedList(await fetchList()),
-      (before, after) => {
-        const isNew = ({id}: Item) =>
-          !answered.has(Number(id)) && before.every(known => Number(id) > Number(known.id));
-        const data = after.find(isNew);
+  return {
+    async sendOrFind(isIt: IsIt, send: () => Promise<ApiResponse<Item>>) {
+      let own: ApiResponse<Item> | undefined;
+      async function sendOwn() {
+        const answer = await send();
+        const id = Number(answer?.data?.id);
+        // An equal write that got no answer was faster to find this record, so one of them is missing.
+        const isLost = taken.get(id) === 'found';
+        taken.set(id, 'answered');
+        if (isLost) throw new Error('Its record was taken for another');
+        own = answer;
+        return answer;
+      }
+      const answer = await sendOrCompare(sendOwn, readList, (before, after) => {
+        const isNew = ({id}: Item) => before.every(known => Number(id) > Number(known.id));
+        const data = after.find(record => isFree(record) && isNew(record) && isIt(record));
         return data && {status: 1, data};
-      },
-    );
-    answered.add(Number(answer?.data?.id));
-    return answer;
+      });
+      if (answer !== own) taken.set(Number(answer?.data?.id), 'found');
+      return answer;
+    },
+
+    /** Looks once for what was sent earlier. */
+    async find(isIt: IsIt) {
+      const records = await forThisUser()(() => settleWithin(LONGEST_LOOK, readList()));
+      const found = records?.find(record => isFree(record) && isIt(record));
+      if (found) taken.set(Number(found.id), 'found');
+      return found;
+    },
   };
 }

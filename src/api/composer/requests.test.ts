@@ -1,10 +1,15 @@
+import {userLeft} from '@/session/owner';
 import {anAnswer, aPost, deferred} from '@/testing/builders';
+import type {PostRecord} from '../posts/records';
 import {request} from '../request';
-import {sendPost} from './requests';
+import {findPost, sendPost} from './requests';
 
 jest.mock('../request');
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  userLeft();
+});
 afterEach(() => jest.useRealTimers());
 
 it("takes no other post on its way for the one whose answer didn't come", async () => {
@@ -22,4 +27,54 @@ it("takes no other post on its way for the one whose answer didn't come", async 
   silent.reject('Bad Gateway');
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await outcome).toBe('failed');
+});
+
+const images = [{width: 3, height: 2, name: 'a.jpg', image: 'a.jpg', tags: []}];
+const text = {title: 'none', desc: ' Mẹ & bé <3\n\n@[Lan]:user(5) "khoẻ" 🍼 '};
+
+it.each<[string, object, Partial<PostRecord>, boolean]>([
+  ['trims it', text, {content: text.desc.trim()}, true],
+  [
+    'escapes it',
+    text,
+    {content: 'Mẹ &amp; bé &lt;3<br />\r\n<br />\r\n@[Lan]:user(5) &quot;khoẻ&quot; ?'},
+    true,
+  ],
+  ['has its letters in parts', text, {content: text.desc.normalize('NFD')}, true],
+  ['has another text', text, {content: 'Mẹ & bé'}, false],
+  ['has its photo', {...text, images}, {content: text.desc, images: [{url: 'a.jpg'}]}, true],
+  ['has no photo', {...text, images}, {content: text.desc, images: null}, false],
+  ['has a photo that she did not send', text, {content: text.desc, images: [{}]}, false],
+  ['is at work on its film', {...text, videos: [{}]}, {content: text.desc, videos: []}, true],
+  ['has its title', {title: 'Ảnh của con'}, {title: 'Ảnh của con', content: ''}, true],
+  ['has another title', {title: 'Ảnh của con'}, {title: 'none', content: ''}, false],
+])('looks for a post without an answer, when the service %s', async (_, post, record, isIt) => {
+  const lists = [[], [aPost({id: 2, ...record})]];
+  jest
+    .mocked(request)
+    .mockImplementation(async (_address, method) =>
+      method === 'POST' ? Promise.reject('Bad Gateway') : anAnswer(lists.shift() ?? []),
+    );
+  const outcome = sendPost(post).then(
+    () => true,
+    () => false,
+  );
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await outcome).toBe(isIt);
+});
+
+it('finds a post that was handed in earlier, and each one once', async () => {
+  const photos = [{url: 'a.jpg'}, {url: 'b.jpg'}];
+  const list = [
+    aPost({id: 3, content: 'Bé', createdAt: 1005, images: photos}),
+    aPost({id: 2, content: 'Bé', createdAt: 1004}),
+    aPost({id: 1, content: 'Chào', createdAt: 900}),
+  ];
+  jest.mocked(request).mockResolvedValue(anAnswer(list));
+  const idOf = async (desc: string, count: number) =>
+    (await findPost({title: 'none', desc}, count, 1000))?.id;
+  expect(await idOf('Bé', 1)).toBe(3);
+  expect(await idOf('Bé', 1)).toBeUndefined();
+  expect(await idOf('Bé', 0)).toBe(2);
+  expect(await idOf('Chào', 0)).toBeUndefined();
 });

@@ -11,13 +11,51 @@ import {getRequestUrl} from '../requestUrl';
 import {sendOrFindNewIn} from '../sendOrFind';
 import type {CreatePostPayload, PostCategory} from './records';
 
-export const sendOrFindPost = sendOrFindNewIn(() =>
+/** The clock of a phone may be so many seconds ahead of the service's. */
+const CLOCKS_APART = 10;
+
+const ownPosts = sendOrFindNewIn(() =>
   fetchUserPosts({userId: Storage.user?.id ?? 0, offset: 0, limit: PAGE_SIZE}),
 );
 
+/** A service may trim a text, escape its signs and change its line ends. Its words stay. */
+const wordsOf = (text?: string | null) =>
+  String(text ?? '')
+    .normalize()
+    .replace(/<\/?(br|p)\b[^>]*>|&(amp|lt|gt|quot|apos|nbsp|#\w+);|[^\wÀ-ỹ]/gi, '');
+
+/** Some posts have a title in the place of a text; "none" stands for no title. */
+const textOf = (text?: string | null, title?: string | null) =>
+  wordsOf(text) || wordsOf(title === 'none' ? '' : title);
+
+const hasText = ({content, title}: PostRecord, post: CreatePostPayload) =>
+  textOf(content, title) === textOf(post.desc, post.title);
+
+/** Sends a post with its media. The service may still be at work on a video, so that isn't compared. */
+export const sendOrFindPost = (
+  post: CreatePostPayload,
+  send: () => Promise<ApiResponse<PostRecord>>,
+) =>
+  ownPosts.sendOrFind(
+    record => hasText(record, post) && listOf(record.images).length === listOf(post.images).length,
+    send,
+  );
+
 export const sendPost = (post: CreatePostPayload) =>
-  sendOrFindPost(() =>
+  sendOrFindPost(post, () =>
     request<ApiResponse<PostRecord>>(getRequestUrl(url.creatPost), 'POST', post),
+  );
+
+/**
+ * Looks for a post that was handed in at this time, in Unix seconds. The device may have dropped some of
+ * its photos since.
+ */
+export const findPost = (post: CreatePostPayload, photos: number, handedInAt: number) =>
+  ownPosts.find(
+    record =>
+      hasText(record, post) &&
+      listOf(record.images).length >= photos &&
+      Number(record.createdAt) >= handedInAt - CLOCKS_APART,
   );
 
 export async function getPostEditorOptions(): Promise<PostCategory[]> {

@@ -8,6 +8,7 @@ import type {PostRecord} from '../posts/records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
 import {sendOrFind, sendOrFindNewIn} from '../sendOrFind';
+import {shownBirthday, toSent} from './birthdays';
 import type {
   BabyInfo,
   ChildEdit,
@@ -66,10 +67,14 @@ export const sendPregnancyDeletion = () =>
 
 export const fetchChildren = () => get<ApiResponse<ChildRecord[]>>(ofBaby(url.getListBaby));
 
-const sendOrFindChild = sendOrFindNewIn(fetchChildren);
+const children = sendOrFindNewIn(fetchChildren);
 
 export const sendNewChild = (body: {birthday: string; gender: number}) =>
-  sendOrFindChild(() => request<ApiResponse<ChildRecord>>(ofBaby(url.createBaby), 'POST', body));
+  children.sendOrFind(
+    ({gender, info}) =>
+      toSent(shownBirthday(info?.birthdate)) === body.birthday && Number(gender) === body.gender,
+    () => request<ApiResponse<ChildRecord>>(ofBaby(url.createBaby), 'POST', body),
+  );
 
 export const sendChildEdit = (babyId: number, edit: ChildEdit) =>
   post<ApiResponse<ChildRecord>>(ofChild(babyId, url.editInfoBaby), edit);

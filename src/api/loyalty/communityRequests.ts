@@ -46,12 +46,14 @@ export const fetchCouponDetail = ({saleCouponId}: {saleCouponId: Id}) =>
     getRequestUrl(url.communityCoupons, {parentId: saleCouponId, action: url.detail}),
   );
 
-const sendOrFindCoupon = sendOrFindNewIn(() => fetchUserCoupons({list: 'active'}));
+const ownCoupons = sendOrFindNewIn(() => fetchUserCoupons({list: 'active'}));
 
 export const postCouponExchange = ({saleCouponId}: {saleCouponId: Id}) =>
-  sendOrFindCoupon(() =>
-    request<ApiResponse<CommunityCouponRecord>>(
-      getRequestUrl(url.communityCoupons, {partial: url.exchange}, {saleCouponId}),
-      'POST',
-    ),
+  ownCoupons.sendOrFind(
+    owned => Number(owned.saleCouponId) === Number(saleCouponId),
+    () =>
+      request<ApiResponse<CommunityCouponRecord>>(
+        getRequestUrl(url.communityCoupons, {partial: url.exchange}, {saleCouponId}),
+        'POST',
+      ),
   );

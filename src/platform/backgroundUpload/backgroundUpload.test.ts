@@ -15,7 +15,7 @@ function start(userId: number, uploadVideo: Session['uploadVideo']) {
   const heard = {takenUp: jest.fn(), success: jest.fn(), failure: jest.fn()};
   BackgroundUpload.onSuccess(heard.success);
   BackgroundUpload.onFailure(heard.failure);
-  const createPost: Session['createPost'] = send => send();
+  const createPost: Session['createPost'] = (_post, send) => send();
   const session = {userId, authorization: 'Bearer new', uploadVideo, createPost};
   BackgroundUpload.openSession(session, heard.takenUp);
   const begin = () =>

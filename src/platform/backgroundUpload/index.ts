@@ -29,7 +29,10 @@ const EVENT_OF_STATE: Partial<Record<WorkState, EventName>> = {
 };
 
 const listeners = new Set<{name: EventName; listener: Listener}>();
-const running = new Map<number, {work: Work; cancellation: AbortController}>();
+const running = new Map<
+  number,
+  {work: Work; authorization: string; cancellation: AbortController}
+>();
 let session: Session | undefined;
 
 function emit(name: EventName | undefined, event: BackgroundUploadEvent) {
@@ -55,7 +58,8 @@ async function run(work: Work, {authorization, uploadVideo, createPost}: Session
   const {workId, task} = work;
   const cancellation = new AbortController();
   const {signal} = cancellation;
-  running.set(workId, {work, cancellation});
+  const current = {work, authorization, cancellation};
+  running.set(workId, current);
   let timer: ReturnType<typeof setTimeout> | undefined;
   try {
     const name = await uploadVideo(work.file, {
@@ -67,13 +71,14 @@ async function run(work: Work, {authorization, uploadVideo, createPost}: Session
     if (!name || signal.aborted) return enter(work, STATE.FAILED);
 
     enter(work, STATE.CHAIN_TASK);
-    const answer = await createPost(async () => {
+    const post = {...JSON.parse(task.data), videos: [{name, tags: []}]};
+    const answer = await createPost(post, async () => {
       timer = setTimeout(() => cancellation.abort(), TASK_TIMEOUT);
       const {status, text} = await transfer({
         url: task.url,
         method: task.method,
-        headers: {'Content-Type': 'application/json', Authorization: authorization},
-        body: JSON.stringify({...JSON.parse(task.data), videos: [{name, tags: []}]}),
+        headers: {'Content-Type': 'application/json', Authorization: current.authorization},
+        body: JSON.stringify(post),
         signal,
       });
       const reply = JSON.parse(text);
@@ -126,9 +131,14 @@ export const BackgroundUpload = {
   onFailure: listenTo(EVENT.onFailure),
   onCancelled: listenTo(EVENT.onCancelled),
 
-  /** Takes up the user's interrupted works. `onTakenUp` hears of each before it goes on. */
+  /**
+   * Takes up the user's interrupted works. `onTakenUp` hears of each before it goes on. When she has
+   * signed in again, what is under way goes on with her new token.
+   */
   openSession(opened: Session, onTakenUp: (work: Work) => void) {
+    if (session?.userId !== opened.userId) BackgroundUpload.closeSession();
     session = opened;
+    for (const current of running.values()) current.authorization = opened.authorization;
     for (const work of readWorks()) {
       if (work.userId !== opened.userId || hasEnded(work) || running.has(work.workId)) continue;
       onTakenUp(work);

@@ -58,8 +58,8 @@ export type Session = {
   authorization: string;
   /** Gives the stored name of the video, or nothing when the upload has failed. */
   uploadVideo: (file: string, route: VideoRoute) => Promise<string | undefined>;
-  /** Sends the request that creates the post, and finds the post when its answer is lost. */
-  createPost(send: () => Promise<Answer>): Promise<Answer>;
+  /** Sends the request that creates this post, and finds the post when its answer is lost. */
+  createPost(post: object, send: () => Promise<Answer>): Promise<Answer>;
 };
 
 /** The service's answer; its status is 1 once the post is created. */

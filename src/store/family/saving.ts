@@ -1,16 +1,12 @@
 // Sends what a form says about a pregnancy or a new child, and waits for the service's word. A date
 // is given as it is shown, "DD/MM/YYYY".
 import type {Dispatch} from '@reduxjs/toolkit';
-import dayjs from 'dayjs';
+import {shownBirthday, toSent} from '@/api/family/birthdays';
 import type {ChildRecord, PregnancyInfo} from '@/api/family/records';
 import {askWorker} from '../askWorker';
 import {createNewChild, setPregnancyDueDate} from './actions';
 
-export const toSent = (shown: string) => shown.replaceAll('/', '-');
-
-/** The service tells the midnight of its own zone. The one next to it here begins the same date. */
-export const shownBirthday = (seconds?: number | string | null) =>
-  Number(seconds) ? dayjs.unix(Number(seconds)).add(12, 'hour').format('DD/MM/YYYY') : '';
+export {shownBirthday, toSent};
 
 export const saveDueDate = (dispatch: Dispatch, date: string) =>
   askWorker<PregnancyInfo | undefined>(callbacks =>

@@ -1,5 +1,5 @@
 import {waitFor} from '@testing-library/react';
-import {sendOrFindPost, sendPost} from '@/api/composer/requests';
+import {findPost, sendOrFindPost, sendPost} from '@/api/composer/requests';
 import {getCDNUploadDomains, uploadVideoAsset, uploadVideoInParts} from '@/api/uploadDriver';
 import {requestUploadVideoPostConfigs} from '@/config/remoteConfig';
 import {NotificationServices} from '@/navigation/push';
@@ -34,6 +34,9 @@ const status = () => uploadStatusOf(entry()?.id ?? 0);
 const postRequests = () =>
   jest.mocked(transfer).mock.calls.flatMap(([call]) => (/\/posts\b/.test(call.url) ? [call] : []));
 
+const signIn = (token: string) =>
+  store.dispatch(login.success({user: {id: 1}, token, authType: 'phone_otp'}));
+
 function switchBackground(enableUploadVideo: boolean) {
   const settings = {enableUploadVideo, allowCompression: true};
   jest.mocked(requestUploadVideoPostConfigs).mockResolvedValue({android: settings, ios: settings});
@@ -45,8 +48,8 @@ beforeEach(() => {
   jest.mocked(getCDNUploadDomains).mockResolvedValue({image: 'photos', video: 'parts'});
   const text = JSON.stringify(anAnswer(aPost()));
   jest.mocked(transfer).mockResolvedValue({status: 200, headers: {}, text});
-  jest.mocked(sendOrFindPost).mockImplementation(send => send());
-  store.dispatch(login.success({user: {id: 1}, token: 'secret', authType: 'phone_otp'}));
+  jest.mocked(sendOrFindPost).mockImplementation((_post, send) => send());
+  signIn('secret');
 });
 afterEach(() => void store.dispatch(logoutSuccess()));
 
@@ -76,6 +79,17 @@ it('hands a video over, frees the line, and follows the work to its post', async
   expect(told).not.toHaveBeenCalled();
 });
 
+it('goes on when its writer signs in again meanwhile, with her new token', async () => {
+  const parts = deferred<string>();
+  jest.mocked(uploadVideoInParts).mockReturnValue(parts.promise);
+  handIn();
+  await waitFor(() => expect(uploadVideoInParts).toHaveBeenCalled());
+  signIn('newer');
+  parts.resolve('stored.mp4');
+  await waitFor(() => expect(status().post).toEqual(aPost()));
+  expect(postRequests()).toMatchObject([{headers: {Authorization: 'Bearer newer'}}]);
+});
+
 it.each([
   ['there is no address for it', undefined, [[false, undefined]]],
   ['its parts fail', {image: 'photos', video: 'parts'}, []],
@@ -97,10 +111,19 @@ it.each([
 ])('finds the post of a video when the answer %s', async (_what, answer) => {
   jest.mocked(uploadVideoInParts).mockResolvedValue('stored.mp4');
   jest.mocked(transfer).mockImplementation(answer);
-  jest.mocked(sendOrFindPost).mockImplementation(send => send().catch(() => anAnswer(aPost())));
+  jest
+    .mocked(sendOrFindPost)
+    .mockImplementation((_post, send) => send().catch(() => anAnswer(aPost())));
   handIn();
   await waitFor(() => expect(status().post).toEqual(aPost()));
   expect(postRequests()).toHaveLength(1);
+});
+
+it('offers no other try for a video post that the service has after all', async () => {
+  jest.mocked(uploadVideoInParts).mockResolvedValue(undefined);
+  jest.mocked(findPost).mockResolvedValueOnce(aPost());
+  handIn();
+  await waitFor(() => expect(status().uploadState).toBe('onSuccess'));
 });
 
 it('gives a refused video post back to its form', async () => {

@@ -11,6 +11,7 @@ import {Storage} from '@/session/Storage';
 import type {RootState} from '../reducer';
 import {createFakeUploadingPost, removeUploadingPost} from './actions';
 import {emitProgress, giveBack, notifyFailure} from './reports';
+import {findStored, releasePost} from './waiting';
 
 type BackgroundPost = {
   id: number;
@@ -59,11 +60,17 @@ export function superviseBackgroundUploads(store: Store<RootState>) {
   BackgroundUpload.onSuccess(({workId, response}) =>
     emitProgress('onSuccess', workId, 100, parse(response).data),
   );
-  BackgroundUpload.onFailure(({workId, response}) => {
+  const postOf = (workId: number) =>
+    store.getState().uploadingPosts.data.find(({id}) => id === workId);
+  BackgroundUpload.onFailure(async ({workId, response}) => {
+    // The application may have been closed while the service was storing the post.
+    const unanswered = response ? undefined : postOf(workId);
+    if (unanswered && (await findStored(unanswered))) return;
     emitProgress('onFailure', workId, 0);
     const {status, msg} = parse(response);
-    const post = store.getState().uploadingPosts.data.find(({id}) => id === workId);
+    const post = postOf(workId);
     if (status !== 0 || !post?.written) return notifyFailure(msg);
+    releasePost(workId);
     store.dispatch(removeUploadingPost(workId));
     giveBack(post.written, msg);
   });
@@ -73,8 +80,7 @@ export function superviseBackgroundUploads(store: Store<RootState>) {
     const {user, accessToken} = store.getState().app;
     if (accessToken === token) return;
     token = accessToken;
-    BackgroundUpload.closeSession();
-    if (!token || !user?.id) return;
+    if (!token || !user?.id) return BackgroundUpload.closeSession();
     const session = {
       userId: user.id,
       authorization: `Bearer ${token}`,

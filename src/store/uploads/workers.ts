@@ -14,7 +14,7 @@ import {platformName} from '@/platform/deviceInfo';
 import type {PickedPhoto} from '@/platform/photoPicker';
 import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
-import {takeUnsent} from '@/session/unsent';
+import {countUnsent, takeUnsent} from '@/session/unsent';
 import {isLink, isVideoAsset} from '@/utils/validators';
 import {UPLOAD_BABY_AVATAR_SUCCESS} from '../family/actions';
 import {on, type Workers} from '../workers';
@@ -38,6 +38,7 @@ import {
   reportSuccess,
 } from './reports';
 import {uploadStatusOf} from './status';
+import {findStored, holdPost, releasePost} from './waiting';
 
 type HandedIn = ReturnType<typeof uploadPost>;
 type Upload = ReturnType<typeof uploadOf>;
@@ -74,11 +75,13 @@ function uploadOf({payload: {post, assets, fakeIdToRetryUpload, ...rest}}: Hande
   const id = fakeIdToRetryUpload ?? (hasFailed(last) ? last : newPlaceholderId());
   if (form) lastOf.set(form, id);
   const written = form ? undefined : (leaveForm(id) ?? rest.uploadOptions?.written);
-  if (hasFailed(id)) emitProgress('onPrepare', id, 0);
+  const isSentAgain = hasFailed(id);
+  if (isSentAgain) emitProgress('onPrepare', id, 0);
   return {
     ...rest,
     id,
     written,
+    isSentAgain,
     post: hasNoPicture ? {...post, extraData: {...extraData, image: ''}} : post,
     assets: listOf(assets),
   };
@@ -115,10 +118,16 @@ function tell({callback}: Upload, ok: boolean, post?: PostRecord) {
 }
 
 function* fail(upload: Upload, refusal?: ApiResponse<PostRecord>) {
-  const {id, post, written} = upload;
+  const {id, post, written, callback, uploadOptions: {form} = {}} = upload;
   tell(upload, false, refusal?.data ?? undefined);
   reportFailure(id, post);
-  if (refusal) yield put(removeUploadingPost(id));
+  // What its form gives back after the next start must not wait in the feed too.
+  if (form && countUnsent(form) > 0) releasePost(id);
+  // A question from before the last start has no form that would keep its text.
+  if (refusal && (written || callback || !post.desc)) {
+    releasePost(id);
+    yield put(removeUploadingPost(id));
+  }
   if (refusal && written) giveBack(written, refusal.msg);
   else notifyFailure(refusal?.msg);
   yield put(createPostError({data: refusal}));
@@ -129,6 +138,10 @@ function* createPost(upload: Upload) {
   const background: {allowCompression: boolean} | undefined = yield backgroundSettingsOf(upload);
   const uploadType = background ? 'background' : 'foreground';
   yield put(createFakeUploadingPost(id, uploadType, post, assets, assetType, written));
+  const stored: PostRecord | undefined = upload.isSentAgain
+    ? yield findStored({id, postUpload: post, assets, assetType})
+    : undefined;
+  if (stored) return tell(upload, true, stored);
   if (background) {
     const isTaken: boolean = yield startInBackground({
       ...background,
@@ -163,6 +176,7 @@ function* onUploadPost(action: HandedIn) {
   // A retry of a post that is still on its way would create it twice.
   if (underWay.has(upload.id)) return;
   underWay.add(upload.id);
+  holdPost({...upload, postUpload: upload.post});
   try {
     yield call(createPost, upload);
   } finally {

@@ -1,6 +1,8 @@
-import {memo} from 'react';
-import {useSelector} from 'react-redux';
+import {memo, useEffect, useSyncExternalStore} from 'react';
+import {useSelector, useStore} from 'react-redux';
+import {onUnsentChanged} from '@/session/unsent';
 import type {RootState} from '@/store';
+import {countWaiting, takeUpWaiting} from '@/store/uploads/waiting';
 import {UploadingPostItem} from './UploadingPostItem';
 
 type PostsUploadingProps = {
@@ -10,7 +12,13 @@ type PostsUploadingProps = {
 
 /** The posts that the user has handed in, newest first, as they will look. */
 export const PostsUploading = memo(function PostsUploading({listReadAt}: PostsUploadingProps) {
+  const store = useStore<RootState>();
   const entries = useSelector((state: RootState) => state.uploadingPosts.data);
+  const waiting = useSyncExternalStore(onUnsentChanged, countWaiting);
+  useEffect(() => {
+    if (waiting > 0) takeUpWaiting(store);
+  }, [waiting, store]);
+
   return entries.map((entry, index) => (
     <UploadingPostItem key={entry.id} data={entry} index={index} listReadAt={listReadAt ?? 0} />
   ));
