@@ -103,7 +103,8 @@ test("keeps the child's photo that a parent chooses, and asks again when it can'
   const {data} = await app.calls.answered(/baby\/\d+\/edit/);
 
   // The card is kept with the address that the photo had in this page, which ends with it.
-  await expect.poll(app.kept).toContain('blob:');
+  const savedCache = () => page.evaluate(() => localStorage.getItem('fast:SERVER_DATA_CACHE'));
+  await expect.poll(savedCache).toContain('blob:');
   const later = await context.newPage();
   await page.close();
   await later.goto('/?gallery=FeedCourseCard');
