@@ -8,6 +8,7 @@ import {SCREENS} from '@/app/registry/screens';
 import type {RegisteredId} from '@/navigation/Screens';
 import {type App, expect, Screens, test, WHOLE_SERVICE} from './fixtures';
 import {misspoken, namelessControls, saysNone, stillLoading, watchPictures} from './support/flaws';
+import {swipeOnPage} from './support/swipeOnPage';
 import {addSystemBars, underSystemBars} from './support/systemBars';
 
 const GOOD_DAY = 'the service answers';
@@ -112,6 +113,8 @@ async function findWayBack({page}: App) {
 }
 
 async function start(app: App) {
+  // A finger or a screenshot takes the bars away from the next page.
+  await addSystemBars(app.page);
   await app.open('/', {as: 'known'});
   await expect(homeTab(app.page)).toBeVisible();
   await app.page.waitForFunction('globalThis.openWithProps');
@@ -163,9 +166,9 @@ for (const [condition, begin] of Object.entries(CONDITIONS)) {
         }).toEqual({nameless: [], misspoken: [], failedPictures: []});
         // The end of a list comes into place a moment after the list was scrolled to it.
         await expect.poll(() => underSystemBars(page), 'controls under a bar').toEqual([]);
+        await swipeOnPage(app);
       }
       await page.clock.install();
-      await addSystemBars(page);
       await begin(app);
       await start(app);
       for (const screen of group) {

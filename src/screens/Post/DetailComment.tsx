@@ -12,6 +12,7 @@ import {
   useCommentList,
   useRefreshedThread,
 } from '@/components/comments';
+import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {PagedList} from '@/components/lists/PagedList';
 import {usePagedList} from '@/components/lists/usePagedList';
 import {requireLogin, type ScreenProps, showToast} from '@/navigation';
@@ -135,7 +136,7 @@ export function DetailComment({
           isFollowingEnd.current = false;
         }}
         bounces={false}
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
       />
       <CommentForm ref={form} form={`reply ${headId}`} onSendComment={send} />
       <View style={{height: bottom}} />

@@ -16,6 +16,7 @@ import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
 import {useBackKey} from '@/components/hooks/useBackKey';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {PagedList} from '@/components/lists/PagedList';
 import {closeModal} from '@/components/modals/closeModal';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -104,7 +105,7 @@ export function ListComments({
             canRefresh={false}
             // A new comment comes first, and the list moves up to it.
             maintainVisibleContentPosition={{disabled: true}}
-            keyboardDismissMode="on-drag"
+            {...dragHidesKeyboard}
           />
         </View>
         <CommentForm ref={form} form={`comment ${postId}`} onSendComment={send} />

@@ -6,6 +6,7 @@ import type {RecommendedPractice} from '@/api/practice/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {leftToPage} from '@/components/lists/leftToPage';
 import {directToCourseListing} from '@/navigation/routing';
 import {Colors, Typography} from '@/theme';
 import {CheckListHeader} from './CheckListHeader';
@@ -75,7 +76,7 @@ export function FeedPracticeCheckList({
         data={practices.slice(0, SHOWN)}
         keyExtractor={practice => String(practice.practiceId)}
         numColumns={2}
-        scrollEnabled={false}
+        {...leftToPage}
         bounces={false}
         showsVerticalScrollIndicator={false}
         viewabilityConfig={HALF_FOR_A_SECOND}

@@ -14,6 +14,7 @@ import {DailyPracticeListingV2} from '@/components/course/coursePractice/listing
 import {PAGE_COLOR} from '@/components/course/coursePractice/look';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {
   COURSE_TYPE,
@@ -106,7 +107,7 @@ export function DailyPracticeCourseV2({
 
   return (
     <View style={styles.screen}>
-      <ScrollView ref={page} bounces={false} keyboardDismissMode="on-drag">
+      <ScrollView ref={page} bounces={false} {...dragHidesKeyboard}>
         <Trailer
           uri={info.data?.trailer}
           isLoading={info.isLoading}

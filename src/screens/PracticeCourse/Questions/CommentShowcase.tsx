@@ -11,6 +11,7 @@ import {
   useCommentList,
 } from '@/components/comments';
 import {useCommentPages, useDeletedComments} from '@/components/comments/useCommentPages';
+import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {PagedList} from '@/components/lists/PagedList';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';
@@ -74,7 +75,7 @@ export function CommentShowcase({componentId, post}: ScreenProps<typeof Screens.
         canRefresh={false}
         bounces={false}
         showsVerticalScrollIndicator={false}
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         maintainVisibleContentPosition={{disabled: true}}
       />
     </QuestionsScreen>

@@ -7,6 +7,7 @@ import {listOf} from '@/api/records';
 import {type ReviewCategoryRecord, useReviewCategories} from '@/api/reviews/board';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
+import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {PagedList} from '@/components/lists/PagedList';
 import {AnimatedTrackPostList} from '@/components/lists/tracked';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -76,7 +77,7 @@ function Board({categories}: {categories: ReviewCategoryRecord[]}) {
         maintainVisibleContentPosition={{disabled: true}}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
       />
       <StickyTabs {...tabs} scrolled={scrolled} />
     </>
