@@ -91,6 +91,17 @@ test('a child that was not saved leads nowhere, and without one she gets to the 
   await seeHome(app);
 });
 
+test('on a small phone, the keyboard stays open for her name', async ({app, page}) => {
+  await page.setViewportSize({width: 320, height: 568});
+  await app.openScreen(Screens.NewUserInfoUpdate, {}, {as: 'new'});
+  const name = page.getByPlaceholder('Tên hiển thị');
+  await expect(name).toBeFocused();
+  // The field is scrolled into what the keyboard leaves of the window.
+  await page.setViewportSize({width: 320, height: 300});
+  await boxOf(name);
+  await expect(name).toBeFocused();
+});
+
 test('a phone number is checked for the courses ordered with it', async ({app, page, service}) => {
   await page.clock.install();
   await app.openScreen(Screens.VerifyPhoneNumber, {}, {as: 'new'});

@@ -105,6 +105,20 @@ test('says what is wrong with a code, a resend and a password', async ({app, pag
   await app.see('Số điện thoại hoặc mật khẩu không đúng');
 });
 
+test('on a small phone, a finger gets to the password while the keyboard is open', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({width: 320, height: 568});
+  await app.open('/', {as: 'guest'});
+  await openCodeStep(app, '0987654321');
+  await expect(codeField(app)).toBeFocused();
+  await page.setViewportSize({width: 320, height: 300});
+  await app.finger.swipe([20, 240], [20, 40]);
+  await expect(app.button('Đăng nhập với mật khẩu')).toBeInViewport({ratio: 1});
+  await expect(codeField(app)).toBeFocused();
+});
+
 test('sends a code that was corrected while the wrong one was being checked', async ({
   app,
   service,

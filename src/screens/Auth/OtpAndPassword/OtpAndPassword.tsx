@@ -84,7 +84,6 @@ export function OtpAndPassword({
     <NineMoons>
       <ScrollView
         ref={scrollView}
-        scrollEnabled={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, contentStyle]}
       >
@@ -129,6 +128,6 @@ export function OtpAndPassword({
 }
 
 const styles = StyleSheet.create({
-  content: {paddingTop: 40, paddingHorizontal: 32},
+  content: {paddingTop: 40, paddingHorizontal: 32, paddingBottom: 16},
   logo: {height: 56, marginBottom: 24},
 });

@@ -9,6 +9,7 @@ import {
 } from '@/components/elements';
 import {ItemPickDate} from '@/components/elements/ItemPickDate';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
+import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {showToast, startOnBoarding} from '@/navigation';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
@@ -62,7 +63,7 @@ export function NewUserInfoUpdate({componentId}: ScreenProps<typeof Screens.NewU
       <BottomWave />
       <ScrollView
         ref={column}
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         keyboardShouldPersistTaps="handled"
         style={styles.column}
         contentContainerStyle={[styles.content, {paddingTop: 32 + top}]}
