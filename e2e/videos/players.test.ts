@@ -74,6 +74,10 @@ test('a video is sought, goes on in full screen and comes back where it was', as
   await turnTo('Toàn màn hình', 2);
   await expect(app.button('Thoát toàn màn hình')).toBeVisible();
   await playsAt(video, 28);
+  const {x, y, width, height} = await boxOf(page.getByRole('slider').last());
+  const at = (part: number): [number, number] => [x + width / 2, y + part * height];
+  await app.finger.drag(at(0.5), at(0.75), () => page.clock.runFor(300));
+  await playsAt(video, 42);
   await drag(page, 0.5, 0.25);
   await playsAt(video, 14);
   await turnTo('Thoát toàn màn hình', 1);

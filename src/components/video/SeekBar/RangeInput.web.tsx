@@ -57,4 +57,7 @@ const area: CSSProperties = {
   opacity: 0,
   cursor: 'pointer',
   touchAction: 'none',
+  // When the player lies on its side, the browser takes a drag along the slider for a scroll. A slider
+  // with a turn of its own follows every finger.
+  transform: 'rotate(0deg)',
 };
