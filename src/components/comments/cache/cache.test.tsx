@@ -188,6 +188,21 @@ it('takes a failed comment back, and sends it no second time', async () => {
   expect(sendComment).toHaveBeenCalledTimes(1);
 });
 
+it('takes only the failed one of two comments back, on a line that reads nothing', async () => {
+  const thread = await openThread();
+  const first = later<CommentRecord>();
+  jest.mocked(sendComment).mockReturnValueOnce(first.promise).mockResolvedValueOnce(comment(9));
+  await act(async () => thread.current.sendNewComment({content: 'Có ảnh'}));
+  jest.mocked(fetchPostComments).mockRejectedValue(new Error('status = 0'));
+  jest.mocked(request).mockRejectedValue(undefined);
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await act(async () => first.reject(new Error('status = 0')));
+  await waitFor(() => expect(showToast).toHaveBeenCalled());
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]);
+  expect(thread.current.numberComments).toBe(5);
+});
+
 it('shows the next user nothing of what the last one was writing', async () => {
   jest.mocked(sendComment).mockReturnValue(new Promise(() => {}));
   const thread = await openThread();
@@ -334,6 +349,11 @@ it('brings the thread that could not be loaded once a comment is stored', async 
   });
   await waitFor(() => expect(fetchPostComments).toHaveBeenCalled());
   await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(thread.current.comments).toBeUndefined();
+
+  jest.mocked(sendComment).mockRejectedValueOnce(new Error('status = 0'));
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await waitFor(() => expect(thread.current.hasFailed).toBe(true));
   expect(thread.current.comments).toBeUndefined();
 
   jest.mocked(fetchPostComments).mockImplementation(async () => stored);

@@ -1,6 +1,6 @@
 // What a user does with a comment shows in both lists, and in the cached post, before the service has
 // answered.
-import type {QueryClient} from '@tanstack/react-query';
+import type {QueryClient, QueryFilters} from '@tanstack/react-query';
 import {
   type CommentRecord,
   type PostRecord,
@@ -60,12 +60,13 @@ export function confirmSentComment(
 }
 
 /** A list that could not be loaded before holds nothing but the new comment. */
+const missingThreads = (postId: number): QueryFilters => ({
+  queryKey: commentKeys.all(postId),
+  predicate: ({state}) => state.dataUpdatedAt === 0,
+});
+
 const fetchMissingThreads = (client: QueryClient, postId: number) =>
-  client.invalidateQueries({
-    queryKey: commentKeys.all(postId),
-    fetchStatus: 'idle',
-    predicate: ({state}) => state.dataUpdatedAt === 0,
-  });
+  client.invalidateQueries({...missingThreads(postId), fetchStatus: 'idle'});
 
 /** A post that was read before the comment was stored doesn't count it. */
 function fetchMissedComment(client: QueryClient, postId: number, commentId: number) {
@@ -117,6 +118,18 @@ export function hideDeletedComment(
     comments: removeComment(comments ?? [], commentId, parentId),
     numberComment: Math.max((numberComment ?? 0) - count, 0),
   }));
+}
+
+/** For a comment that was not stored. Others may be on their way, so only this one goes. */
+export function takeBackComment(
+  client: QueryClient,
+  postId: number,
+  {fakeId, parentCommentId}: SentComment,
+) {
+  hideDeletedComment(client, postId, fakeId, parentCommentId);
+  client.resetQueries(missingThreads(postId));
+  client.invalidateQueries({queryKey: commentKeys.all(postId)});
+  client.invalidateQueries({queryKey: postKeys.detail(postId)});
 }
 
 /** For a comment that the service has deleted. */

@@ -7,8 +7,8 @@ import {useSend} from '@/api/useSend';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
 import {newestIdIn, type SentComment} from '../edits';
 import {holdWhile, tellRefused} from '../tellRefused';
-import {confirmSentComment, endSending, showSentComment} from './changes';
-import {cachedComments, joinPages, saveThread, threadQuery} from './thread';
+import {confirmSentComment, endSending, showSentComment, takeBackComment} from './changes';
+import {cachedComments, joinPages, threadQuery} from './thread';
 
 /** In the background the newest comments are loaded again after ten minutes. */
 const NEWEST_STALE_TIME = 600_000;
@@ -58,11 +58,7 @@ export function useComments(
         comment,
       );
     },
-    onMutate(sent) {
-      const restore = saveThread(client, postId);
-      showSentComment(client, postId, sent);
-      return restore;
-    },
+    onMutate: sent => showSentComment(client, postId, sent),
     onSuccess(stored, sent) {
       endSending(sent);
       if (!post) return;
@@ -77,9 +73,9 @@ export function useComments(
       const {commentReply, postComment} = FIREBASE_LOG_EVENT;
       logPostEvent(isReply ? commentReply : postComment, post);
     },
-    onError(error, sent, restore) {
+    onError(error, sent) {
       endSending(sent);
-      restore?.();
+      takeBackComment(client, postId, sent);
       tellRefused(sent.comment, error);
     },
   });
