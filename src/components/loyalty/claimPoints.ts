@@ -39,6 +39,12 @@ function saveUnpaid(unpaid: Record<string, Completed>) {
 
 const takeTotal = (getTotalPoint?: number | null) =>
   Storage.CentralStore.dispatch(getTotalPointLoyalty({getTotalPoint}));
+const shownTotal = () => Storage.CentralStore.getState().loyalty.totalPoints;
+
+async function readTotal() {
+  const info = await fetchInfoLoyalty(LOCATION_LOYALTY.Course).catch(() => undefined);
+  if (info) takeTotal(info.totalPoints);
+}
 
 const nameOf = ({lessonId, practiceId}: Completed) =>
   lessonId ? `lesson ${lessonId}` : `practice ${practiceId}`;
@@ -64,13 +70,18 @@ export const releaseClaim = (completed: Completed) => underWay.delete(nameOf(com
 async function claim(completed: Completed) {
   const {lessonId, practiceId} = completed;
   const name = keepClaim(completed);
+  const before = shownTotal();
   const answer = await postLoyaltyComplete(lessonId, practiceId).catch(() => undefined);
   underWay.delete(name);
   if (!answer) return undefined;
   const {[name]: _, ...others} = readUnpaid();
   saveUnpaid(others);
   const {points, totalPoints} = answer.data ?? {};
-  if (typeof points === 'number') takeTotal(totalPoints);
+  if (typeof points === 'number') {
+    // Another total that has come meanwhile, as that of a quicker claim, may be newer than this one.
+    if (shownTotal() === before) takeTotal(totalPoints);
+    else readTotal();
+  }
   return points ?? 0;
 }
 
@@ -80,10 +91,7 @@ async function claimUnpaid() {
   for (const [name, completed] of Object.entries(readUnpaid())) {
     if (underWay.has(name)) continue;
     // Nothing is granted any more when it was the answer that got lost.
-    if ((await claim(completed)) === 0) {
-      const info = await fetchInfoLoyalty(LOCATION_LOYALTY.Course).catch(() => undefined);
-      if (info) takeTotal(info.totalPoints);
-    }
+    if ((await claim(completed)) === 0) await readTotal();
   }
 }
 

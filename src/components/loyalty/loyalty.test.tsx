@@ -41,6 +41,24 @@ it.each([
   expect(shownPoints()).toEqual(points ? [{place: 'opener', points}] : []);
 });
 
+it('shows the newest total when a slow claim is answered after a quick one', async () => {
+  let answerSlow = () => {};
+  service.postLoyaltyComplete
+    .mockReturnValueOnce(
+      new Promise(resolve => {
+        answerSlow = () => resolve(anAnswer({points: 10, totalPoints: 1250}));
+      }),
+    )
+    .mockResolvedValueOnce(anAnswer({points: 10, totalPoints: 1260}));
+  service.fetchInfoLoyalty.mockResolvedValue({totalPoints: 1260});
+  const slow = claimPoints({practiceId: 6});
+  await claimPoints({practiceId: 7});
+  answerSlow();
+  await slow;
+  await waitFor(() => expect(service.fetchInfoLoyalty).toHaveBeenCalled());
+  expect(total()).toBe(1260);
+});
+
 const claimed = () =>
   service.postLoyaltyComplete.mock.calls.map(([lessonId, practiceId]) => lessonId ?? practiceId);
 const settle = () => new Promise(resolve => setTimeout(resolve));
