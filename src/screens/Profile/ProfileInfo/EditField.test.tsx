@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {fireEvent, screen, waitFor} from '@testing-library/react';
 import {put} from '@/api';
 import {host} from '@/navigation/fakeHost';
 import {Screens} from '@/navigation/Screens';
@@ -21,4 +21,22 @@ it('leads to the sign-in when the last one has ended, and keeps what was written
   expect(host.showModal).toHaveBeenCalledTimes(1);
   expect(put).not.toHaveBeenCalled();
   expect(field).toHaveProperty('value', 'Mẹ của Bống');
+});
+
+it('takes no more words while these are being saved, and goes on after a failure', async () => {
+  Object.assign(Storage, {user: {id: 42}, isLogin: true, accessToken: 'new'});
+  host.isOpen.mockReturnValue(true);
+  let refuse = () => {};
+  jest.mocked(put).mockReturnValue(
+    new Promise(resolve => {
+      refuse = () => resolve({status: 0});
+    }),
+  );
+  renderScreen(<EditIntroduction componentId="screen" screenName={Screens.EditIntroduction} />);
+  const field = screen.getByRole('textbox');
+  fireEvent.change(field, {target: {value: 'Mẹ của Bống'}});
+  fireEvent.click(screen.getByRole('button', {name: 'Lưu lại'}));
+  await waitFor(() => expect(field).toHaveProperty('readOnly', true));
+  refuse();
+  await waitFor(() => expect(field).toHaveProperty('readOnly', false));
 });

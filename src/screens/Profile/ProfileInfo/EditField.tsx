@@ -74,6 +74,8 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
     autoFocus: true,
     value: text,
     onChangeText: setText,
+    // The screen closes once the text is saved, and would take along what is written meanwhile.
+    readOnly: isSaving,
   };
   return (
     <View style={styles.screen}>
