@@ -8,6 +8,8 @@ type Form<Content> = {
   form: string;
   /** Nothing stands in the form that its writer could miss. */
   isFree: boolean;
+  /** What came back has been deleted, though the form may not be free yet. */
+  isEmpty?: boolean;
   /** What stands in the form. While that is free, it shows which content the form can take. */
   read: () => Content;
   write: (content: Content) => void;
@@ -21,7 +23,7 @@ type Form<Content> = {
  * A form that stays filled in when it is sent says `forget` once its content is on its way or stored,
  * and `keep` when that has failed.
  */
-export function useUnsent<Content>({form, isFree, read, write}: Form<Content>) {
+export function useUnsent<Content>({form, isFree, isEmpty = isFree, read, write}: Form<Content>) {
   const isOpen = useIsOpen();
   /** What came back or could not be sent, while it stands in the form. */
   const unsent = useRef<{content: Content; release: () => void}>(undefined);
@@ -42,8 +44,8 @@ export function useUnsent<Content>({form, isFree, read, write}: Form<Content>) {
     write(content);
   });
   useEffect(() => {
-    if (isFree) forget();
-  }, [isFree, forget]);
+    if (isEmpty) forget();
+  }, [isEmpty, forget]);
   useEffect(() => {
     if (isFree && count > 0) giveBack();
   }, [isFree, count, giveBack]);

@@ -148,8 +148,8 @@ describe('a comment that could not be sent', () => {
     const second = open();
     expect(second.field.value).toBe('Lạc rồi');
     second.write('');
-    second.press('Thôi trả lời');
     second.leave();
     expect(open().field.value).toBe('');
+    expect(screen.queryByText('Bình')).toBeNull();
   });
 });

@@ -107,7 +107,14 @@ export function CommentForm({
     now.current.reply = replyTo && {opening: ''};
     setReplyingTo(replyTo);
   }
-  const unsent = useUnsent({form, isFree: !hasText && !photo.image && !replyingTo, read, write});
+  const canSend = hasText || Boolean(photo.image);
+  const unsent = useUnsent({
+    form,
+    isFree: !canSend && !replyingTo,
+    isEmpty: !canSend,
+    read,
+    write,
+  });
 
   const handle = {
     setReplyTo,
@@ -122,7 +129,6 @@ export function CommentForm({
   // biome-ignore lint/correctness/useExhaustiveDependencies: once; what it hands over stays valid
   useEffect(() => forwardRef?.(handle), []);
 
-  const canSend = hasText || Boolean(photo.image);
   return (
     <View style={styles.form}>
       <MentionList
