@@ -129,6 +129,13 @@ export function takeUnsent<Content>(form: string, shape?: unknown): Content | un
   return first?.content as Content | undefined;
 }
 
+/** Takes one content out of what waits for this form, wherever it stands there. */
+export function withdrawUnsent(form: string, isIt: (content: unknown) => boolean): unknown {
+  const found = entriesOf(form).find(({isHeld, content}) => !isHeld && isIt(content));
+  if (found) change(form, kept => kept.filter(one => one !== found));
+  return found?.content;
+}
+
 export const countUnsent = (form: string): number =>
   entriesOf(form).filter(({isHeld}) => !isHeld).length;
 

@@ -20,6 +20,8 @@ export type UploadPostProgressEvent = [
   id: number,
   progress: number,
   post?: PostRecord,
+  /** In milliseconds, when it isn't now that it happens. */
+  at?: number,
 ];
 
 export const emitProgress = (...message: UploadPostProgressEvent) =>

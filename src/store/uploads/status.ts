@@ -10,7 +10,7 @@ export type UploadStatus = {
   progress: number;
   /** The created post, when it is known. */
   post?: PostRecord;
-  /** When it was heard, in milliseconds. */
+  /** When it happened, in milliseconds. */
   at: number;
 };
 
@@ -28,10 +28,10 @@ export function onUploadStatusChange(listener: () => void) {
 
 Services.EventEmitter.on(
   EVENT.uploadPostProcess,
-  (...[uploadState, id, progress, post]: UploadPostProgressEvent) => {
+  (...[uploadState, id, progress, post, at = Date.now()]: UploadPostProgressEvent) => {
     const last = uploadStatusOf(id);
     if (last.uploadState === uploadState && last.progress === progress) return;
-    statuses.set(id, {uploadState, progress, post, at: Date.now()});
+    statuses.set(id, {uploadState, progress, post, at});
     for (const listener of listeners) listener();
   },
 );

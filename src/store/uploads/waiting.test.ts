@@ -114,11 +114,14 @@ it('sends nothing again that the service has, whenever it can tell', async () =>
   await startAgain();
   await waitFor(() => expect(states()).toEqual(['onFailure', 'onSuccess']));
 
-  jest.mocked(findPost).mockResolvedValue(aPost());
+  const post = aPost({createdAt: 8});
+  jest.mocked(findPost).mockResolvedValue(post);
   jest.mocked(sendPost).mockClear();
   store.dispatch(uploadPost({desc: 'hai'}, [], 'photo', undefined, {}, entries()[0]?.id));
   await waitFor(() => expect(states()).toEqual(['onSuccess', 'onSuccess']));
   expect(sendPost).not.toHaveBeenCalled();
+  // The feed goes on showing it, unless its list was read since then.
+  expect(uploadStatusOf(entries()[0]?.id ?? 0)).toMatchObject({post, at: 8000});
   await startAgain();
   expect(entries()).toEqual([]);
 });

@@ -46,15 +46,15 @@ Services.EventEmitter.on(EVENT.uploadPostProcess, (...[state, id]: UploadPostPro
 });
 
 /**
- * Resolves with the post if the service has it although no answer said so. Its placeholder goes then: the
- * list below may show it already.
+ * Resolves with the post if the service has it although no answer said so. The list below shows it
+ * already if it was read since the post was stored.
  */
 export async function findStored({id, postUpload, assets, assetType}: WaitingPost) {
   const photos = isImageAsset(assetType) ? listOf(assets).length : 0;
   const stored = await findPost(postUpload, photos, id);
   if (stored) {
     notifySuccess();
-    emitProgress('onSuccess', id, 100);
+    emitProgress('onSuccess', id, 100, stored, Number(stored.createdAt) * 1000);
   }
   return stored;
 }

@@ -106,15 +106,25 @@ it('says why a post was refused, and puts the next one of its form in its place'
   expect(entries().map(({postUpload}) => postUpload.desc)).toEqual(['nữa', 'ngắn']);
 });
 
-it('takes what is sent again from the feed out of its form', async () => {
-  jest.mocked(sendPost).mockRejectedValueOnce(undefined);
+it('loses no question of a form when another one is sent again from the feed', async () => {
   const form = 'câu hỏi';
-  const keep = (isSent: boolean) => isSent || keepUnsent(form, 'một');
-  store.dispatch(uploadPost({desc: 'một'}, [], 'unknown', keep, {form}));
-  await waitFor(() => expect(countUnsent(form)).toBe(1));
-  store.dispatch(uploadPost({desc: 'một'}, [], 'unknown', undefined, {}, entries()[0]?.id));
-  await waitFor(() => expect(states()).toEqual(['onSuccess']));
-  expect(countUnsent(form)).toBe(0);
+  function ask(content: string) {
+    const keep = (isSent: boolean) => isSent || keepUnsent(form, {content});
+    store.dispatch(uploadPost({desc: content}, [], 'unknown', keep, {form}));
+  }
+  jest.mocked(sendPost).mockRejectedValue(undefined);
+  ask('một');
+  ask('hai');
+  await waitFor(() => expect(countUnsent(form)).toBe(2));
+  store.dispatch(uploadPost({desc: 'hai'}, [], 'unknown', undefined, {}, entries()[0]?.id));
+  await waitFor(() => expect(states()).toEqual(['onFailure', 'onFailure']));
+  expect([takeUnsent(form), countUnsent(form)]).toEqual([{content: 'một'}, 0]);
+
+  jest.mocked(sendPost).mockResolvedValue(anAnswer(aPost()));
+  ask('một');
+  ask('ba');
+  await waitFor(() => expect(states()).toEqual(['onSuccess', 'onFailure', 'onSuccess']));
+  expect(entries().map(({postUpload}) => postUpload.desc)).toEqual(['ba', 'hai', 'một']);
 });
 
 it('posts nothing for a user who has signed out meanwhile', async () => {

@@ -3,7 +3,7 @@ import {call, put} from 'redux-saga/effects';
 import type {ApiResponse} from '@/api';
 import type {CreatePostPayload} from '@/api/composer/records';
 import {sendPost} from '@/api/composer/requests';
-import type {PostRecord} from '@/api/posts/records';
+import type {NewComment, PostRecord} from '@/api/posts/records';
 import {listOf} from '@/api/records';
 import {type UploadedImage, uploadImagesAsset, uploadVideoAsset} from '@/api/uploadDriver';
 import {POST_CONTENT_TYPES} from '@/config/constants/content';
@@ -14,7 +14,7 @@ import {platformName} from '@/platform/deviceInfo';
 import type {PickedPhoto} from '@/platform/photoPicker';
 import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
-import {countUnsent, takeUnsent} from '@/session/unsent';
+import {countUnsent, withdrawUnsent} from '@/session/unsent';
 import {isLink, isVideoAsset} from '@/utils/validators';
 import {UPLOAD_BABY_AVATAR_SUCCESS} from '../family/actions';
 import {on, type Workers} from '../workers';
@@ -53,28 +53,32 @@ function newPlaceholderId() {
   return lastId;
 }
 
-/** The placeholder of the last post from each form that keeps what can't be sent. */
-const lastOf = new Map<string, number>();
-onUserLeft(() => lastOf.clear());
+/** The placeholders whose posts stay in a form, or go back there, when they can't be sent. */
+const formOf = new Map<number, string>();
+onUserLeft(() => formOf.clear());
 
 /** Sent again from the feed, a post no longer waits in its form too, unless it is refused there. */
-function leaveForm(id: number): Written | undefined {
-  const form = [...lastOf].find(([, last]) => last === id)?.[0];
-  const content = form && takeUnsent(form);
+function leaveForm(id: number, {desc = ''}: CreatePostPayload): Written | undefined {
+  const form = formOf.get(id);
+  formOf.delete(id);
+  const isIt = (comment: unknown) => ((comment as NewComment | null)?.content ?? '') === desc;
+  const content = form && withdrawUnsent(form, isIt);
   return content ? {form, content} : undefined;
 }
 
-const hasFailed = (id?: number): id is number =>
-  id !== undefined && uploadStatusOf(id).uploadState === 'onFailure';
+const hasFailed = (id: number) => uploadStatusOf(id).uploadState === 'onFailure';
+
+/** A form gives back the oldest first, so the next post from there takes the place of that one. */
+const failedFrom = (form?: string) =>
+  [...formOf].find(([id, itsForm]) => itsForm === form && hasFailed(id))?.[0];
 
 function uploadOf({payload: {post, assets, fakeIdToRetryUpload, ...rest}}: HandedIn) {
   const {extraData} = post;
   const hasNoPicture = extraData && !isLink(extraData.image);
   const form = rest.uploadOptions?.form;
-  const last = lastOf.get(form ?? '');
-  const id = fakeIdToRetryUpload ?? (hasFailed(last) ? last : newPlaceholderId());
-  if (form) lastOf.set(form, id);
-  const written = form ? undefined : (leaveForm(id) ?? rest.uploadOptions?.written);
+  const id = fakeIdToRetryUpload ?? failedFrom(form) ?? newPlaceholderId();
+  if (form) formOf.set(id, form);
+  const written = form ? undefined : (leaveForm(id, post) ?? rest.uploadOptions?.written);
   const isSentAgain = hasFailed(id);
   if (isSentAgain) emitProgress('onPrepare', id, 0);
   return {
