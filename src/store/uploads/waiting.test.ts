@@ -3,10 +3,10 @@ import type {UploadMediaAsset} from '@/api/composer/records';
 import {findPost, sendPost} from '@/api/composer/requests';
 import {uploadVideoAsset} from '@/api/uploadDriver';
 import {writeBlob} from '@/platform/files/blobs';
-import {FastStorage} from '@/session/FastStorage';
 import {userLeft} from '@/session/owner';
 import {countUnsent, keepUnsent} from '@/session/unsent';
 import {anAnswer, aPost, aRefusal} from '@/testing/builders';
+import {closeApp} from '@/testing/closeApp';
 import {initializeStore} from '..';
 import {logoutSuccess} from '../app/actions';
 import {restore} from '../persistence';
@@ -34,10 +34,8 @@ const states = () => entries().map(({id}) => uploadStatusOf(id).uploadState);
 
 /** The device closes the application, and she opens it again. */
 async function startAgain(begin = () => {}) {
-  const saved = FastStorage.getAllKeys().map(key => [key, FastStorage.getString(key)] as const);
   store.dispatch(logoutSuccess());
-  userLeft();
-  for (const [key, text] of saved) if (text !== undefined) FastStorage.set(key, text);
+  closeApp();
   store = initializeStore();
   await restore(store, store.getState());
   begin();
