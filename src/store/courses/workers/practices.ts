@@ -80,23 +80,22 @@ type PracticeContent = {
   rating?: PracticeRatings;
 };
 
-/** In milliseconds. A practice opens without its suggestions and ratings when they take longer. */
+/** In milliseconds. A practice that is here opens without what takes longer than this after it. */
 const PATIENCE = 5000;
 
 /** The three reads leave together, and only the practice itself must be answered. */
 async function readPractice(practiceId?: Id) {
   const asked = read<PracticeDetailRecord>(getRequestUrl(url.practices, {parentId: practiceId}));
-  const [, suggestions, ratings] = await Promise.all([
-    asked,
-    settleWithin(
-      PATIENCE,
-      read<SuggestedPractices>(suggestionsAddress(url.v1Practices, practiceId)),
-    ),
-    settleWithin(
-      PATIENCE,
-      read<PracticeRatings>(
-        getRequestUrl(url.practices, {parentId: practiceId, action: url.ratings}),
-      ),
+  async function readBeside<Data>(address: string) {
+    const reading = read<Data>(address).catch(() => undefined);
+    // On a slow line all three take long.
+    await asked;
+    return settleWithin(PATIENCE, reading);
+  }
+  const [suggestions, ratings] = await Promise.all([
+    readBeside<SuggestedPractices>(suggestionsAddress(url.v1Practices, practiceId)),
+    readBeside<PracticeRatings>(
+      getRequestUrl(url.practices, {parentId: practiceId, action: url.ratings}),
     ),
   ]);
   return withData(asked, practice => ({

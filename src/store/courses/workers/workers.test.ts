@@ -212,6 +212,10 @@ it('reads from each lesson whether its completion was taken when there is no ans
 });
 
 describe('reads that leave together', () => {
+  afterEach(() => {
+    jest.useRealTimers();
+  });
+
   it('hands on refusals of the days as nulls', async () => {
     const store = start();
     const callbacks = someCallbacks();
@@ -250,6 +254,28 @@ describe('reads that leave together', () => {
       expect(callbacks.callbackError).toHaveBeenCalledTimes(1);
     },
   );
+
+  it('shows a practice with all that came before it, and waits for the rest a moment', async () => {
+    jest.useFakeTimers();
+    const store = start();
+    const callbacks = someCallbacks();
+    const ask = () =>
+      store.dispatch(actions.getPracticeContent.request({practiceId: 5, ...callbacks}));
+    ask();
+    await jest.advanceTimersByTimeAsync(10_000);
+    store.accept(1, {practices: []});
+    store.accept(2, {isShowBoxReview: 1});
+    await jest.advanceTimersByTimeAsync(10_000);
+    store.accept(0, {id: 5});
+    await jest.advanceTimersByTimeAsync(0);
+    expect(callbacks.callbackSuccess.mock.calls).toEqual([
+      [{id: 5}, {practices: []}, {isShowBoxReview: 1}],
+    ]);
+    ask();
+    store.accept(3, {id: 5});
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(callbacks.callbackSuccess).toHaveBeenLastCalledWith({id: 5}, undefined, undefined);
+  });
 
   it('asks for the leaders of a test only, and fails without them', async () => {
     const store = start();
