@@ -18,12 +18,12 @@ export const useTopicProfile = (topicId: Id) =>
   }).data;
 
 /** `said` is what the record at hand says. */
-export function useFollowTopic(topicId: Id, said: boolean) {
+export function useFollowTopic(topicId: Id, said = false) {
   const {isFollowed, isBusy, toggle} = useFollow('topic', topicId, said);
   return {
     isFollowed,
     isLoading: isBusy,
-    toggleFollowTopic(newFollowStatus: boolean, onError: () => void) {
+    toggleFollowTopic(newFollowStatus: boolean, onError?: () => void) {
       // It may have changed since the button was drawn, by a sign-in for one.
       if (followOf('topic', topicId, said).isFollowed() === newFollowStatus) return;
       toggle((isWanted, tell) =>
@@ -31,7 +31,7 @@ export function useFollowTopic(topicId: Id, said: boolean) {
           () => tell(true),
           () => {
             tell(false);
-            onError();
+            onError?.();
           },
         ),
       );
