@@ -41,9 +41,11 @@ const takeTotal = (getTotalPoint?: number | null) =>
   Storage.CentralStore.dispatch(getTotalPointLoyalty({getTotalPoint}));
 const shownTotal = () => Storage.CentralStore.getState().loyalty.totalPoints;
 
-async function readTotal() {
+/** Resolves with whether the service has told the total. */
+export async function readTotal(): Promise<boolean> {
   const info = await fetchInfoLoyalty(LOCATION_LOYALTY.Course).catch(() => undefined);
   if (info) takeTotal(info.totalPoints);
+  return Boolean(info);
 }
 
 const nameOf = ({lessonId, practiceId}: Completed) =>

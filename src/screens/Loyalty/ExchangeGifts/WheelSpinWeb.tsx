@@ -5,13 +5,12 @@ import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {SpinWheelResult} from '@/api/loyalty/records';
-import {fetchInfoLoyalty} from '@/api/loyalty/requests';
 import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
+import {readTotal} from '@/components/loyalty/claimPoints';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {WebPage} from '@/components/WebPage';
 import {identityHeaders} from '@/components/WebPage/identityHeaders';
 import type {PageMessage} from '@/components/WebPage/messages';
-import {LOCATION_LOYALTY} from '@/config/constants/ads';
 import {EVENT} from '@/config/constants/events';
 import {URL_WEBVIEW} from '@/config/constants/web';
 import {requireLogin} from '@/navigation';
@@ -47,12 +46,8 @@ export function WheelSpinWeb() {
     showWhenFree(componentId, Screens.ModalWheelSpinSuccess, won);
   }
 
-  async function readTotal() {
-    const info = await fetchInfoLoyalty(LOCATION_LOYALTY.ExchangeGifts).catch(() => undefined);
-    setIsTotalOld(!info);
-    if (info) dispatch(getTotalPointLoyalty({getTotalPoint: info.totalPoints}));
-  }
-  useRetryOnReturn(isTotalOld, readTotal);
+  const renewTotal = async () => setIsTotalOld(!(await readTotal()));
+  useRetryOnReturn(isTotalOld, renewTotal);
 
   function onMessage({type, data}: PageMessage, origin: string) {
     if (origin !== WHEEL.origin) return;
@@ -61,7 +56,7 @@ export function WheelSpinWeb() {
     if (type === 'spinWheelFail') {
       requireLogin(() => showAlert({message: 'Hệ thống đang bận bạn hãy thử lại sau.'}));
       // Only the answer may have been lost: then the points are spent, and the prize is hers.
-      readTotal();
+      renewTotal();
       Services.EventEmitter.emit(EVENT.reloadSpinWheel);
     }
   }
