@@ -1,5 +1,5 @@
+import {shownBirthday} from '@/api/family/birthdays';
 import type {ChildEdit} from '@/api/family/records';
-import {shownBirthday} from '@/store/family/saving';
 import {saveChildEdit} from './saving';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));

@@ -1,8 +1,8 @@
+import {shownBirthday, toSent} from '@/api/family/birthdays';
 import type {ChildEdit, ChildRecord} from '@/api/family/records';
 import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
 import {editInfoBaby} from '@/store/family/actions';
-import {shownBirthday, toSent} from '@/store/family/saving';
 
 /** `date` is the one in the form. A birthday that it hasn't changed is not sent. */
 export async function saveChildEdit(

@@ -1,12 +1,10 @@
 // Sends what a form says about a pregnancy or a new child, and waits for the service's word. A date
 // is given as it is shown, "DD/MM/YYYY".
 import type {Dispatch} from '@reduxjs/toolkit';
-import {shownBirthday, toSent} from '@/api/family/birthdays';
+import {toSent} from '@/api/family/birthdays';
 import type {ChildRecord, PregnancyInfo} from '@/api/family/records';
 import {askWorker} from '../askWorker';
 import {createNewChild, setPregnancyDueDate} from './actions';
-
-export {shownBirthday, toSent};
 
 export const saveDueDate = (dispatch: Dispatch, date: string) =>
   askWorker<PregnancyInfo | undefined>(callbacks =>

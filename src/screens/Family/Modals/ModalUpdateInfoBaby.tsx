@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {shownBirthday} from '@/api/family/birthdays';
 import {GENDER} from '@/api/family/records';
 import {ItemPickDate} from '@/components/elements/ItemPickDate';
 import {TickMark} from '@/components/elements/TickMark';
@@ -9,7 +10,7 @@ import {closeModal} from '@/components/modals/closeModal';
 import {type ScreenProps, showToast} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
-import {saveNewChild, shownBirthday} from '@/store/family/saving';
+import {saveNewChild} from '@/store/family/saving';
 import {selectYoungestChild} from '@/store/family/slices';
 import {Colors, Typography} from '@/theme';
 import {WINDOWS} from '../dates';

@@ -1,5 +1,6 @@
 import {useMemo} from 'react';
 import {StyleSheet} from 'react-native';
+import {shownBirthday} from '@/api/family/birthdays';
 import type {NewbornTopic} from '@/api/family/records';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
@@ -9,7 +10,6 @@ import {LoadFailed, LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {HOME_EC_BOX_NAME} from '@/config/constants/analytics';
 import {LIST_ICON_ASSISTANT} from '@/config/constants/images';
 import {requireLogin} from '@/navigation';
-import {shownBirthday} from '@/store/family/saving';
 import {Colors} from '@/theme';
 import {ListPostAssistant, type PostSection} from '../Assistant/ListPostAssistant';
 import {openComposer} from '../Assistant/posts';

@@ -1,11 +1,12 @@
 import {useState} from 'react';
 import {useDispatch} from 'react-redux';
+import {shownBirthday} from '@/api/family/birthdays';
 import type {ScreenProps} from '@/navigation';
 import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
 import {getDataKnowledge} from '@/store/family/reads';
-import {saveDueDate, shownBirthday} from '@/store/family/saving';
+import {saveDueDate} from '@/store/family/saving';
 import {toShown, WINDOWS} from '../dates';
 import {saveChildEdit} from '../saving';
 import {useSaving} from '../useSaving';
