@@ -6,6 +6,7 @@ import {userLeft} from './owner';
 import {Storage} from './Storage';
 import {
   countUnsent,
+  forgetAsked,
   holdUnsent,
   keepUnsent,
   moveUnsent,
@@ -86,6 +87,17 @@ it.each([
   closeApp();
   Storage.user = user;
   expect(takeAll()).toEqual(given);
+});
+
+it('leaves the copy of somebody else alone until she is back', () => {
+  keepUnsent(FORM, 'hers');
+  closeApp();
+  Storage.user = {};
+  expect(countUnsent(FORM)).toBe(0);
+  forgetAsked();
+  keepUnsent(FORM, "a guest's");
+  Storage.user = {id: 1};
+  expect(takeAll()).toEqual(['hers', "a guest's"]);
 });
 
 it('leaves nothing on the device after a logout, also of forms that were not opened', () => {

@@ -1,6 +1,6 @@
 // What could not be sent, by the form that it was written in, until that form is free again. A phone
 // closes the application by itself, so the device keeps a copy until it is sent or its writer logs out.
-import {isStillThere} from '@/platform/files';
+import {findAgain} from '@/platform/files';
 import {fits} from '@/utils/fits';
 import {isLink, isRecord} from '@/utils/validators';
 import {withoutHoles} from '@/utils/withoutHoles';
@@ -24,31 +24,39 @@ const SAVED = 'UNSENT ';
 const entries = new Map<string, Entry[]>();
 const listeners = new Set<Listener>();
 
+/** Whose copy a form has while somebody else is here. It stays untouched until its owner is back. */
+const owners = new Map<string, unknown>();
+
 onUserLeft(() => {
   entries.clear();
+  owners.clear();
   for (const key of FastStorage.getAllKeys()) if (key.startsWith(SAVED)) FastStorage.delete(key);
 });
 
 /** Forgets what has been asked for since the start: it may be what the application falls over. */
 export function forgetAsked() {
-  for (const form of entries.keys()) FastStorage.delete(SAVED + form);
+  for (const form of entries.keys()) if (!owners.has(form)) FastStorage.delete(SAVED + form);
   entries.clear();
 }
 
-const isLostFile = (value: unknown) =>
-  isRecord(value) &&
-  typeof value.uri === 'string' &&
-  !isLink(value.uri) &&
-  !isStillThere(value.uri);
+/** A file where it lies today, or null when the device has dropped it. */
+function withFile(value: unknown) {
+  if (!isRecord(value) || typeof value.uri !== 'string' || isLink(value.uri)) return value;
+  const uri = findAgain(value.uri);
+  return uri ? {...value, uri} : null;
+}
 
 function readSaved(form: string): Entry[] {
   try {
     const {userId, contents} = JSON.parse(
       FastStorage.getString(SAVED + form) ?? '{"contents":[]}',
-      (_name, value) => (isLostFile(value) ? null : value),
+      (_name, value) => withFile(value),
     );
     // A guest who signs in keeps what she has written.
-    if (userId && userId !== Storage.user?.id) return [];
+    if (userId && userId !== Storage.user?.id) {
+      owners.set(form, userId);
+      return [];
+    }
     return withoutHoles<unknown[]>(contents).map(content => ({form, content}));
   } catch {
     return [];
@@ -56,6 +64,7 @@ function readSaved(form: string): Entry[] {
 }
 
 function save(form: string, kept: Entry[]) {
+  if (owners.has(form)) return;
   if (kept.length === 0) return FastStorage.delete(SAVED + form);
   const contents = kept.map(({content}) => content);
   const text = JSON.stringify({userId: Storage.user?.id, contents});
@@ -73,9 +82,13 @@ function save(form: string, kept: Entry[]) {
 }
 
 function entriesOf(form: string): Entry[] {
-  const known = entries.get(form) ?? readSaved(form);
-  entries.set(form, known);
-  return known;
+  const known = entries.get(form);
+  const owner = owners.get(form);
+  if (known && (!owner || owner !== Storage.user?.id)) return known;
+  owners.delete(form);
+  const all = [...readSaved(form), ...(known ?? [])];
+  entries.set(form, all);
+  return all;
 }
 
 function change(form: string, edit: (kept: Entry[]) => Entry[]) {

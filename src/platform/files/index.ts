@@ -17,6 +17,11 @@ function toPath(address: string): string {
   }
 }
 
+/** Each update moves an iPhone's application, with all its files, to another home. */
+const HOME = /\/Containers\/Data\/Application\/[^/]+/;
+const inTodaysHome = (path: string) =>
+  path.replace(HOME, home => HOME.exec(Paths.cache.uri)?.[0] ?? home);
+
 const slices = new Directory(Paths.cache, 'Slices');
 let sliceCount = 0;
 
@@ -38,7 +43,10 @@ const files: Files = {
     };
   },
 
-  isStillThere: path => new File(toAddress(path)).exists,
+  findAgain(path) {
+    const today = inTodaysHome(path);
+    return new File(toAddress(today)).exists ? today : undefined;
+  },
 
   async deleteFolder(path) {
     const folder = new Directory(toAddress(path));
@@ -71,7 +79,7 @@ export const {
   localPath,
   cacheFolder,
   fileStatus,
-  isStillThere,
+  findAgain,
   deleteFolder,
   makeFolder,
   readSlice,

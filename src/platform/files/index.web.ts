@@ -24,7 +24,7 @@ const files: Files = {
     };
   },
 
-  isStillThere: hasBlob,
+  findAgain: path => (hasBlob(path) ? path : undefined),
 
   deleteFolder: async path => deleteBlobs(withSlash(path)),
 
@@ -43,7 +43,7 @@ export const {
   localPath,
   cacheFolder,
   fileStatus,
-  isStillThere,
+  findAgain,
   deleteFolder,
   makeFolder,
   readSlice,

@@ -15,8 +15,8 @@ export type Files = {
   localPath(address: string): string;
   /** Rejects when there is no such file. */
   fileStatus(path: string): Promise<FileStatus>;
-  /** Whether a file that an earlier run of the application has named is still there. */
-  isStillThere(path: string): boolean;
+  /** The address today of a file that an earlier run of the application has named, if it is still there. */
+  findAgain(path: string): string | undefined;
   /** Deletes the folder with all it holds; a missing one is no error. */
   deleteFolder(path: string): Promise<void>;
   makeFolder(path: string): Promise<void>;
