@@ -79,3 +79,34 @@ test('what was waiting when the application closed is offered again, unless it h
   await app.press('Viết bài');
   await expect(field(app)).toHaveValue('Con tập tắm');
 });
+
+test('what stays unsent goes back to the editor, and a second tab leaves it to the first', async ({
+  app,
+}) => {
+  const toast = app.text('Không thể tải lên Vemalo').first();
+  await app.open('/');
+  await app.calls.cut(NEW_POST);
+  await post(app, 'Con tập lật', PHOTO);
+  await post(app, 'Không gửi được');
+  await expect(app.text(RETRY)).toHaveCount(2);
+
+  const tab = await app.page.context().newPage();
+  await tab.goto(app.page.url());
+  await expect(tab.getByText('Bài giảng hôm nay')).toBeVisible();
+  await expect(tab.getByText('Không gửi được')).toHaveCount(0);
+  await tab.close();
+
+  // A browser drops the photo with its page, so only the other post can be sent as it is.
+  await app.open('/');
+  await expect(toast).toBeVisible();
+  await app.see(RETRY);
+  await app.press('Viết bài');
+  await expect(field(app)).toHaveValue('Con tập lật');
+  await field(app).fill('');
+
+  await app.open('/');
+  await expect(toast).toBeVisible();
+  await expect(app.text(RETRY)).toHaveCount(0);
+  await app.press('Viết bài');
+  await expect(field(app)).toHaveValue('Không gửi được');
+});

@@ -13,7 +13,7 @@ export type Written = {form: string; content: unknown};
 
 type UploadOptions = {
   pushNotify?: boolean;
-  /** Goes back to its form when the service refuses the post. */
+  /** Goes back to its form when the post is refused, or still waits at the second start. */
   written?: Written;
   /** Names a form that keeps what can't be sent: its next post takes the place of the failed one. */
   form?: string;

@@ -4,7 +4,7 @@ import {findPost, sendPost} from '@/api/composer/requests';
 import {uploadVideoAsset} from '@/api/uploadDriver';
 import {writeBlob} from '@/platform/files/blobs';
 import {userLeft} from '@/session/owner';
-import {countUnsent, keepUnsent} from '@/session/unsent';
+import {countUnsent, keepUnsent, takeUnsent} from '@/session/unsent';
 import {anAnswer, aPost, aRefusal} from '@/testing/builders';
 import {closeApp} from '@/testing/closeApp';
 import {initializeStore} from '..';
@@ -47,7 +47,8 @@ type Sending = {assets?: UploadMediaAsset[]; kind?: string; desc?: string; isQue
 /** A post of the editor goes back to its form when it is refused, a question whenever it fails. */
 function handIn({assets = [], kind = 'photo', desc = 'Chào', isQuestion}: Sending = {}) {
   const keep = (isSent: boolean) => isSent || keepUnsent(FORM, desc);
-  const options = isQuestion ? {form: FORM} : {written: {form: FORM, content: desc}};
+  const written = {form: FORM, content: desc};
+  const options = isQuestion ? {form: FORM, written} : {written};
   store.dispatch(uploadPost({desc}, assets, kind, isQuestion ? keep : undefined, options));
 }
 
@@ -59,26 +60,39 @@ beforeEach(() => {
   jest.mocked(findPost).mockReset().mockResolvedValue(undefined);
 });
 
-it('offers a post again that was on its way, with the photos that are left, until it is sent', async () => {
-  handIn({desc: 'một', assets: [dropped, kept]});
-  handIn({desc: 'hai'});
-  for (const _start of [1, 2]) {
-    await startAgain();
-    await waitFor(() => expect(states()).toEqual(['onFailure', 'onFailure']));
-    expect(entries()).toMatchObject([
-      {postUpload: {desc: 'hai'}, assets: []},
-      {postUpload: {desc: 'một'}, assets: [kept], written: {form: FORM}},
-    ]);
-  }
-  const [{id, postUpload} = {id: 0, postUpload: {}}] = entries();
-  jest.mocked(sendPost).mockResolvedValue(anAnswer(aPost()));
-  store.dispatch(uploadPost(postUpload, [], 'photo', undefined, {}, id));
-  await waitFor(() => expect(states()).toEqual(['onSuccess', 'onFailure']));
-  await startAgain();
-  expect(entries()).toMatchObject([{postUpload: {desc: 'một'}}]);
-});
-
 const lost = () => Promise.reject(new Error('Network Error'));
+
+/** The same as a press on "Tải lên thất bại. Bấm để thử lại!". */
+function tryAgain(index = 0) {
+  const {id, postUpload, assets, assetType, written} = entries()[index] ?? fail('No such post');
+  store.dispatch(uploadPost(postUpload, assets, assetType, undefined, {written}, id));
+}
+
+it('offers what was on its way at one start, and gives the rest back to its form at the next', async () => {
+  handIn({desc: 'một', assets: [kept]});
+  handIn({desc: 'hai'});
+  handIn({desc: 'ba'});
+  store.dispatch(uploadPost({title: 'ảnh của con'}, [kept], 'photo'));
+  await startAgain();
+  await waitFor(() => expect(states()).toEqual(Array(4).fill('onFailure')));
+  expect(entries()).toMatchObject([
+    {postUpload: {title: 'ảnh của con'}, assets: [kept]},
+    {postUpload: {desc: 'ba'}, assets: []},
+    {postUpload: {desc: 'hai'}, assets: []},
+    {postUpload: {desc: 'một'}, assets: [kept], written: {form: FORM}},
+  ]);
+  jest.mocked(sendPost).mockResolvedValueOnce(anAnswer(aPost())).mockImplementation(lost);
+  tryAgain(1);
+  await waitFor(() => expect(states()[1]).toBe('onSuccess'));
+  tryAgain(2);
+  await waitFor(() => expect(states()[2]).toBe('onFailure'));
+  handIn({desc: 'bốn'});
+
+  await startAgain();
+  await waitFor(() => expect(states()).toEqual(['onFailure']));
+  expect(entries()).toMatchObject([{postUpload: {desc: 'bốn'}}]);
+  expect([takeUnsent(FORM), takeUnsent(FORM), countUnsent(FORM)].sort()).toEqual([0, 'hai', 'một']);
+});
 
 it.each<[string, Sending, () => Promise<ReturnType<typeof anAnswer<never>>>, number, number]>([
   ['a post whose line broke in the feed', {}, lost, 1, 0],
@@ -86,6 +100,7 @@ it.each<[string, Sending, () => Promise<ReturnType<typeof anAnswer<never>>>, num
   ['a question that failed in its form', {isQuestion: true}, lost, 0, 1],
   ['a question on its way in the feed', {isQuestion: true}, never, 1, 0],
   ['a post without its film in its form', {assets: [dropped], kind: 'video'}, never, 0, 1],
+  ['a post without one of its photos in its form', {assets: [kept, dropped]}, never, 0, 1],
   [
     'nothing of a question whose only photo is gone',
     {assets: [dropped], desc: '', isQuestion: true},
@@ -124,15 +139,25 @@ it('sends nothing again that the service has, whenever it can tell', async () =>
   expect(entries()).toEqual([]);
 });
 
-it('keeps the text of a question that is refused after a new start', async () => {
+it('gives a question back to its form that is refused after a new start', async () => {
   handIn({isQuestion: true});
   await startAgain();
   await waitFor(() => expect(states()).toEqual(['onFailure']));
-  jest.mocked(sendPost).mockClear().mockResolvedValue(aRefusal());
-  store.dispatch(uploadPost({desc: 'Chào'}, [], 'photo', undefined, {}, entries()[0]?.id));
-  await waitFor(() => expect(sendPost).toHaveBeenCalled());
+  jest.mocked(sendPost).mockResolvedValue(aRefusal());
+  tryAgain();
+  await waitFor(() => expect(entries()).toEqual([]));
+  await startAgain();
+  expect([entries(), takeUnsent(FORM)]).toEqual([[], 'Chào']);
+});
+
+it('sends no post of the version before without its photos', async () => {
+  const written = {form: FORM, content: 'một'};
+  const post = {postUpload: {desc: 'một'}, assets: [dropped], assetType: 'photo', written};
+  keepUnsent('posts on their way', {id: 7, ...post});
+  keepUnsent('posts on their way', {id: 8, ...post, assets: [], assetType: 'unknown'});
+  await startAgain();
   await waitFor(() => expect(states()).toEqual(['onFailure']));
-  expect(countWaiting()).toBe(0);
+  expect([entries()[0]?.id, countUnsent(FORM)]).toEqual([8, 1]);
 });
 
 it('leaves a film alone that is uploaded again already', async () => {

@@ -4,20 +4,32 @@ import type {Store} from '@reduxjs/toolkit';
 import {findPost} from '@/api/composer/requests';
 import {listOf} from '@/api/records';
 import {EVENT} from '@/config/constants/events';
-import {onUserLeft} from '@/session/owner';
+import {claimForPage} from '@/platform/pageClaims';
+import {onUserLeft, untilUserLeaves} from '@/session/owner';
 import {Services} from '@/session/services';
 import {countUnsent, holdUnsent, takeUnsent} from '@/session/unsent';
 import {isImageAsset, isVideoAsset} from '@/utils/validators';
 import type {RootState} from '../reducer';
 import {createFakeUploadingPost, removeUploadingPost} from './actions';
-import {emitProgress, giveBack, notifySuccess, type UploadPostProgressEvent} from './reports';
+import {
+  emitProgress,
+  giveBack,
+  notifyFailure,
+  notifySuccess,
+  type UploadPostProgressEvent,
+} from './reports';
 import type {UploadingPostEntry} from './slices';
 import {uploadStatusOf} from './status';
 
 type WaitingPost = Pick<
   UploadingPostEntry,
   'id' | 'postUpload' | 'assets' | 'assetType' | 'written'
->;
+> & {
+  /** How many photos or films she chose. The version before didn't save it. */
+  assetCount?: number;
+  /** An earlier start has offered another try. */
+  isOffered?: boolean;
+};
 
 const FORM = 'posts on their way';
 const SHAPE = {
@@ -26,19 +38,31 @@ const SHAPE = {
   assets: [{uri: '', width: 0, height: 0}],
   assetType: '',
   written: {form: ''},
+  assetCount: 0,
+  isOffered: false,
 };
 
 const held = new Map<number, () => void>();
-onUserLeft(() => held.clear());
+/** What this start has offered again. */
+const offered = new Set<number>();
+onUserLeft(() => {
+  held.clear();
+  offered.clear();
+});
 
 export function releasePost(id: number) {
   held.get(id)?.();
   held.delete(id);
 }
 
-export function holdPost({id, postUpload, assets, assetType, written}: WaitingPost) {
+const claimPost = (id: number) => claimForPage(`post ${id}`);
+
+export function holdPost({id, postUpload, assets, assetType, written, ...rest}: WaitingPost) {
   releasePost(id);
-  held.set(id, holdUnsent(FORM, {id, postUpload, assets, assetType, written}));
+  claimPost(id);
+  const {assetCount, isOffered = offered.has(id)} = rest;
+  const post = {id, postUpload, assets, assetType, written, assetCount, isOffered};
+  held.set(id, holdUnsent(FORM, post));
 }
 
 Services.EventEmitter.on(EVENT.uploadPostProcess, (...[state, id]: UploadPostProgressEvent) => {
@@ -59,15 +83,19 @@ export async function findStored({id, postUpload, assets, assetType}: WaitingPos
   return stored;
 }
 
-/** Without its film, or with nothing at all, a post can't be sent again. */
-const isIncomplete = ({postUpload, assets, assetType}: WaitingPost) =>
-  listOf(assets).length === 0 && (isVideoAsset(assetType) || !postUpload.desc);
+/** The device has dropped some of its photos, or its film. */
+function isIncomplete({postUpload, assets, assetType, written, assetCount}: WaitingPost) {
+  const hadAssets = written ? isImageAsset(assetType) || isVideoAsset(assetType) : !postUpload.desc;
+  return listOf(assets).length < (assetCount ?? Number(hadAssets));
+}
 
 async function takeUp({dispatch, getState}: Store<RootState>, post: WaitingPost) {
   const {id, postUpload, assets, assetType, written} = post;
   const {uploadState} = uploadStatusOf(id);
   if (!id || !postUpload || uploadState === 'onSuccess') return;
   holdPost(post);
+  // Another page may still be sending it.
+  await untilUserLeaves(claimPost(id));
   // A film that is uploaded in the background goes on by itself.
   const running = getState().uploadingPosts.data.find(entry => entry.id === id);
   const {uploadType, assets: media} = running ?? {uploadType: 'foreground', assets};
@@ -75,15 +103,23 @@ async function takeUp({dispatch, getState}: Store<RootState>, post: WaitingPost)
   if (running && uploadState !== 'onFailure') return;
 
   if (await findStored(post)) return;
-  if (!isIncomplete(post)) return emitProgress('onFailure', id, 0);
+  if (!post.isOffered && !isIncomplete(post)) {
+    offered.add(id);
+    holdPost({...post, isOffered: true});
+    return emitProgress('onFailure', id, 0);
+  }
   releasePost(id);
   dispatch(removeUploadingPost(id));
-  if (written) giveBack(written);
+  if (written && postUpload.desc) giveBack(written);
+  else notifyFailure();
 }
 
 export const countWaiting = () => countUnsent(FORM);
 
-/** Shows what was waiting when the application was closed, and offers another try. */
+/**
+ * Shows what was waiting when the application was closed, and offers another try. The next start gives
+ * it back to its form.
+ */
 export function takeUpWaiting(store: Store<RootState>) {
   for (let post = takeNext(); post; post = takeNext()) takeUp(store, post);
 }

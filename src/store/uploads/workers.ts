@@ -127,7 +127,7 @@ function* fail(upload: Upload, refusal?: ApiResponse<PostRecord>) {
   reportFailure(id, post);
   // What its form gives back after the next start must not wait in the feed too.
   if (form && countUnsent(form) > 0) releasePost(id);
-  // A question from before the last start has no form that would keep its text.
+  // A text that no form would keep stays for another try.
   if (refusal && (written || callback || !post.desc)) {
     releasePost(id);
     yield put(removeUploadingPost(id));
@@ -180,7 +180,9 @@ function* onUploadPost(action: HandedIn) {
   // A retry of a post that is still on its way would create it twice.
   if (underWay.has(upload.id)) return;
   underWay.add(upload.id);
-  holdPost({...upload, postUpload: upload.post});
+  const {post: postUpload, assets, uploadOptions} = upload;
+  const written = upload.written ?? uploadOptions?.written;
+  holdPost({...upload, postUpload, assetCount: assets.length, written});
   try {
     yield call(createPost, upload);
   } finally {

@@ -148,7 +148,8 @@ export function useQuestionBox(props: QuestionProps) {
       keepUnsent(form, comment);
       setAdded(count => count - 1);
     }
-    dispatch(uploadPost(post, photos, photos && 'photo', onEnd, {form}));
+    const written = {form, content: comment};
+    dispatch(uploadPost(post, photos, photos && 'photo', onEnd, {form, written}));
   }
 
   return {

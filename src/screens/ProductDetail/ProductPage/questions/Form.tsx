@@ -69,7 +69,8 @@ export function Form({product, logEngagementEvent}: Engaging & {product: Id}) {
         withQuestion(pages, post),
       );
     }
-    dispatch(uploadPost(question, photos, 'photo', onEnd, {form}));
+    const written = {form, content: comment};
+    dispatch(uploadPost(question, photos, 'photo', onEnd, {form, written}));
   }
 
   function write() {
