@@ -40,6 +40,34 @@ test('an ended sign-in is told once, and leads back to what she was writing', as
   expect((await app.calls.answered('POST /like', 2)).status).toBe(1);
 });
 
+test('a comment that the sign-in keeps from being sent waits on its card', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openGallery('WholePostCards');
+  const restore = await app.calls.fail(ENDED, {status: 401});
+  const answer = await app.calls.hold('POST /like');
+  await pressLike(app);
+  const field = page.getByRole('dialog').getByRole('textbox');
+  const openForm = () => app.tap(app.button('Viết bình luận').first());
+  await openForm();
+  await field.fill('Con mình cũng vậy');
+  answer();
+  await app.press('Để sau');
+  await app.press('Gửi bình luận');
+  await seeSignIn(app);
+
+  await restore();
+  await signInWithCode(app, service, '0900000001');
+  await openForm();
+  await expect(field).toHaveValue('Con mình cũng vậy');
+  await app.press('Gửi bình luận');
+  await app.calls.answered(/^POST .*\/comment/);
+  await openForm();
+  await expect(field).toHaveValue('');
+});
+
 test('whoever signs in in her place finds nothing of hers', async ({app, service}) => {
   const next = await service.newUser();
   await service.post('/api/users/finishOnboarding', {}, next);

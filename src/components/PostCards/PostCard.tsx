@@ -9,9 +9,10 @@ import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {PostStatistic} from '@/components/PostCards/PostStatistic';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
-import {pushModal, requireLogin} from '@/navigation';
+import {isLogin, pushModal, requireLogin} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
+import {keepUnsent} from '@/session/unsent';
 import {Colors, Typography} from '@/theme';
 import {CardFooter} from './CardFooter';
 import {CommentaryContent} from './CommentaryContent';
@@ -105,8 +106,11 @@ function ShownPost({
     pushToDetailScreen({...target, openCommentPostId: post.id});
     onPress?.(post);
   };
+  const form = `card ${post.id}`;
   const send = (comment: NewComment) => {
     if (!comment.content && !comment.image) return;
+    // Then it isn't sent, and its form is closing.
+    if (!isLogin()) keepUnsent(form, comment);
     requireLogin(() => {
       sendNewComment(comment);
       onSendComment?.(post);
@@ -114,7 +118,6 @@ function ShownPost({
   };
   const writeComment = () =>
     requireLogin(() => {
-      const form = `card ${post.id}`;
       pushModal(Screens.CommentModal, {form, onSendComment: send}).catch(() => {});
     });
 
