@@ -10,7 +10,7 @@ const FORM = 'comment 7';
 function open() {
   const {result, unmount} = renderHook(() => {
     const [text, write] = useState('');
-    const unsent = useUnsent({form: FORM, isFree: text === '', read: () => text, write});
+    const unsent = useUnsent({form: FORM, shape: '', isFree: text === '', read: () => text, write});
     return {text, write, ...unsent};
   });
   return {
@@ -82,7 +82,9 @@ it('keeps what turns out not to be sent once the form is closed', () => {
 
 it('loses nothing that comes back to a form as it closes', () => {
   const isFree = true;
-  const form = renderHook(() => useUnsent({form: FORM, isFree, read: () => '', write() {}}));
+  const form = renderHook(() =>
+    useUnsent({form: FORM, shape: '', isFree, read: () => '', write() {}}),
+  );
   act(() => keepUnsent(FORM, 'late'));
   form.unmount();
   expect(seeUnsent(FORM)).toBe('late');

@@ -6,11 +6,13 @@ import {useLatestCallback} from './useLatestCallback';
 
 type Form<Content> = {
   form: string;
+  /** Which content the form can take: a sample, as `fits` takes it. */
+  shape: unknown;
   /** Nothing stands in the form that its writer could miss. */
   isFree: boolean;
   /** What came back has been deleted, though the form may not be free yet. */
   isEmpty?: boolean;
-  /** What stands in the form. While that is free, it shows which content the form can take. */
+  /** What stands in the form. */
   read: () => Content;
   write: (content: Content) => void;
 };
@@ -23,7 +25,14 @@ type Form<Content> = {
  * A form that stays filled in when it is sent says `forget` once its content is on its way or stored,
  * and `keep` when that has failed.
  */
-export function useUnsent<Content>({form, isFree, isEmpty = isFree, read, write}: Form<Content>) {
+export function useUnsent<Content>({
+  form,
+  shape,
+  isFree,
+  isEmpty = isFree,
+  read,
+  write,
+}: Form<Content>) {
   const isOpen = useIsOpen();
   /** What came back or could not be sent, while it stands in the form. */
   const unsent = useRef<{content: Content; release: () => void}>(undefined);
@@ -38,7 +47,7 @@ export function useUnsent<Content>({form, isFree, isEmpty = isFree, read, write}
     unsent.current = {content, release: holdUnsent(form, content)};
   }
   const giveBack = useLatestCallback(() => {
-    const content = takeUnsent<Content>(form, read());
+    const content = takeUnsent<Content>(form, shape);
     if (content === undefined) return;
     hold(content);
     write(content);

@@ -33,6 +33,7 @@ export function CommentModal({
   const read = (): NewComment => ({content, image: photo.image, form});
   const unsent = useUnsent({
     form,
+    shape: {content: '', image: {uri: ''}},
     isFree: !canSend,
     read,
     write(comment) {

@@ -24,6 +24,7 @@ export function ReportUserPost({
   const [note, setNote] = useState('');
   const unsent = useUnsent({
     form: `report ${type} ${id}`,
+    shape: '',
     isFree: note === '',
     read: () => note,
     write: setNote,

@@ -110,6 +110,7 @@ export function CommentForm({
   const canSend = hasText || Boolean(photo.image);
   const unsent = useUnsent({
     form,
+    shape: {content: '', image: {uri: ''}, replyTo: {name: ''}},
     isFree: !canSend && !replyingTo,
     isEmpty: !canSend,
     read,

@@ -27,6 +27,7 @@ export function FeedBackCartModal({
 
   const unsent = useUnsent({
     form: `feedback on order ${orderId}`,
+    shape: {selection: 0, feedbackText: ''},
     isFree: feedbackText === '',
     read: () => ({selection, feedbackText}),
     write(feedback) {

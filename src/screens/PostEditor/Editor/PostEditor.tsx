@@ -29,6 +29,7 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
   const draft = {text, topics, media};
   const unsent = useUnsent<Draft>({
     form,
+    shape: {text: '', topics: [{name: ''}], media: {kind: '', items: [{uri: ''}]}},
     isFree: !text && media.items.length === 0,
     read: () => draft,
     write(earlier) {

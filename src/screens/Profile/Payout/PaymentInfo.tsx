@@ -34,6 +34,7 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
   const [loadingUpdate, setLoadingUpdate] = useState(false);
   const unsaved = useUnsent({
     form: 'payout',
+    shape: {...prefilled([]), bank: {name: ''}},
     isFree: !touched,
     read: () => form,
     write: setTouched,

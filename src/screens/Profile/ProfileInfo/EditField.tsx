@@ -41,6 +41,7 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
   const isChanged = text !== (value ?? '');
   const unsaved = useUnsent({
     form: `profile ${field}`,
+    shape: '',
     isFree: !isChanged,
     read: () => text,
     write: setText,

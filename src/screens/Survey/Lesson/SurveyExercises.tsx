@@ -34,6 +34,7 @@ export function SurveyExercises({
   const [answer, setAnswer] = useState('');
   const unsent = useUnsent({
     form: `exercise ${exerciseId}`,
+    shape: '',
     isFree: !answer,
     read: () => answer,
     write: setAnswer,
