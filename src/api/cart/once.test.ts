@@ -151,6 +151,29 @@ it.each<[string, number, unknown, unknown]>([
   expect(await ended(orderOnce(order))).toEqual(data ? anAnswer(data) : 'failed');
 });
 
+const milk = {...line(11, 2), productName: 'Sữa'};
+const bundle = [{id: 1, products: [line(12, 1), line(13, 1)]}];
+
+it.each<[string, object[], number | undefined]>([
+  ['holds its products in any order', [{id: 13}, {id: '11', total: 5}, {id: 12}], 90],
+  ['names its lines by ids of their own', [{id: 901, name: 'Sữa'}, {id: 12}, {id: 13}], 90],
+  ['holds a gift too', [{id: 11}, {id: 12}, {id: 13}, {id: 31, total: 0}], 90],
+  ['names no products', [{image: 'a.jpg'}], 90],
+  ['lacks one of them', [{id: 11, total: 5}, {id: 12}], undefined],
+  ['holds another one', [{id: 11}, {id: 12}, {id: 13}, {id: 14, total: 5}], undefined],
+])(
+  'once the cart is empty, tells whether an order is hers that %s',
+  async (_name, products, id) => {
+    jest.mocked(post).mockRejectedValue(undefined);
+    const {get} = jest.requireMock('../client');
+    get.mockResolvedValue(anAnswer([{id: 90, products}]));
+    cart = cartOf();
+    const order = {items: [milk], bundle, methodPayment: cod} as unknown as NewOrder;
+    const outcome = await ended(orderOnce(order));
+    expect(outcome).toEqual(id ? anAnswer({orderId: id, methodPayment: cod}) : 'failed');
+  },
+);
+
 it('takes no order that she knows of for the next one', async () => {
   const {get} = jest.requireMock('../client');
   const order = {items: [line(11, 1)], bundle: [], methodPayment: credit} as unknown as NewOrder;

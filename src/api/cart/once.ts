@@ -7,7 +7,14 @@ import {accepted, acceptedList} from '../envelope';
 import {type Id, listOf} from '../records';
 import {sendOrCompare, sendOrFind} from '../sendOrFind';
 import type {NewOrder} from './orderBody';
-import type {AddToCartParams, CartRecord, CartSelection} from './records';
+import type {
+  AddToCartParams,
+  CartItem,
+  CartRecord,
+  CartSelection,
+  OrderProduct,
+  OrderRecord,
+} from './records';
 import {
   type CouponContext,
   fetchCart,
@@ -109,14 +116,29 @@ const idsOf = ({items, bundle}: Pick<Partial<CartRecord>, 'items' | 'bundle'>) =
 const knownOrders = new Set<string>();
 onUserLeft(() => knownOrders.clear());
 
-/** An order takes its lines out of the cart. */
+/** An order may name its own lines by their ids, and not the products. */
+const isOf = ({productId, productName}: CartItem, {id, name}: OrderProduct) =>
+  String(id) === String(productId) || Boolean(name && name === productName);
+
+/** Whether an order holds what was sent. Gifts, which cost nothing, may join it; it may name no products. */
+function hasProducts({products}: OrderRecord, ordered: NewOrder) {
+  const lines = linesOf(ordered);
+  const named = listOf(products).filter(({id, name}) => id || name);
+  return (
+    named.length === 0 ||
+    (lines.every(line => named.some(product => isOf(line, product))) &&
+      named.every(product => !product.total || lines.some(line => isOf(line, product))))
+  );
+}
+
+/** An order takes its lines out of the cart, as another device may do. */
 async function findOrder(ordered: NewOrder) {
   const cart = await readCart();
   const held = idsOf(cart);
   if (!cart.id || idsOf(ordered).some(id => held.includes(id))) return undefined;
   const newest = {tab: ORDER_LIST_STATUS.notYetDone, offset: 0, limit: 1};
   const [order] = acceptedList(await fetchOrders(newest));
-  if (!order || knownOrders.has(String(order.id))) return undefined;
+  if (!order || knownOrders.has(String(order.id)) || !hasProducts(order, ordered)) return undefined;
   return {status: 1, data: {orderId: order.id, methodPayment: ordered.methodPayment}};
 }
 
