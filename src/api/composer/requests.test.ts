@@ -31,6 +31,8 @@ it("takes no other post on its way for the one whose answer didn't come", async 
 
 const images = [{width: 3, height: 2, name: 'a.jpg', image: 'a.jpg', tags: []}];
 const text = {title: 'none', desc: ' Mẹ & bé <3\n\n@[Lan]:user(5) "khoẻ" 🍼 '};
+const question = {desc: 'Còn hàng không ạ?', products: [5]};
+const inLesson = {desc: 'Em chưa hiểu ạ', questionableId: '7', questionableType: 'lesson'};
 
 it.each<[string, object, Partial<PostRecord>, boolean]>([
   ['trims it', text, {content: text.desc.trim()}, true],
@@ -48,6 +50,20 @@ it.each<[string, object, Partial<PostRecord>, boolean]>([
   ['is at work on its film', {...text, videos: [{}]}, {content: text.desc, videos: []}, true],
   ['has its title', {title: 'Ảnh của con'}, {title: 'Ảnh của con', content: ''}, true],
   ['has another title', {title: 'Ảnh của con'}, {title: 'none', content: ''}, false],
+  ['names no product', question, {content: question.desc, products: []}, true],
+  [
+    'names its lesson, and the product of that',
+    inLesson,
+    {content: inLesson.desc, ...inLesson, questionableId: 7, products: [{id: 6}]},
+    true,
+  ],
+  ['names another lesson', inLesson, {content: inLesson.desc, questionableId: 8}, false],
+  [
+    'names a practice',
+    inLesson,
+    {content: inLesson.desc, questionableId: 7, questionableType: 'practice'},
+    false,
+  ],
 ])('looks for a post without an answer, when the service %s', async (_, post, record, isIt) => {
   const lists = [[], [aPost({id: 2, ...record})]];
   jest
@@ -77,4 +93,11 @@ it('finds a post that was handed in earlier, and each one once', async () => {
   expect(await idOf('Bé', 1)).toBeUndefined();
   expect(await idOf('Bé', 0)).toBe(2);
   expect(await idOf('Chào', 0)).toBeUndefined();
+});
+
+it('takes no question about one product for that about another', async () => {
+  const arrived = aPost({id: 2, content: question.desc, createdAt: 1005, products: [{id: 6}]});
+  jest.mocked(request).mockResolvedValue(anAnswer([arrived]));
+  expect(await findPost(question, 0, 1000)).toBeUndefined();
+  expect(await findPost({...question, products: [6]}, 0, 1000)).toEqual(arrived);
 });

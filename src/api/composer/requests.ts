@@ -28,8 +28,24 @@ const wordsOf = (text?: string | null) =>
 const textOf = (text?: string | null, title?: string | null) =>
   wordsOf(text) || wordsOf(title === 'none' ? '' : title);
 
-const hasText = ({content, title}: PostRecord, post: CreatePostPayload) =>
-  textOf(content, title) === textOf(post.desc, post.title);
+const agree = (named: unknown, sent: unknown) => !named || String(named) === String(sent);
+
+/**
+ * Whether a record names no other subject than a question has. Products count only when one was sent:
+ * the service may name that of a lesson by itself.
+ */
+function isAbout(record: PostRecord, post: CreatePostPayload) {
+  const {questionableId, questionableType} = record;
+  const [named, sent] = [listOf(record.products).map(({id}) => Number(id)), listOf(post.products)];
+  return (
+    agree(questionableId, post.questionableId) &&
+    agree(questionableId && questionableType, post.questionableType) &&
+    (named.length === 0 || sent.length === 0 || sent.some(id => named.includes(Number(id))))
+  );
+}
+
+const isSame = (record: PostRecord, post: CreatePostPayload) =>
+  textOf(record.content, record.title) === textOf(post.desc, post.title) && isAbout(record, post);
 
 /** Sends a post with its media. The service may still be at work on a video, so that isn't compared. */
 export const sendOrFindPost = (
@@ -37,7 +53,7 @@ export const sendOrFindPost = (
   send: () => Promise<ApiResponse<PostRecord>>,
 ) =>
   ownPosts.sendOrFind(
-    record => hasText(record, post) && listOf(record.images).length === listOf(post.images).length,
+    record => isSame(record, post) && listOf(record.images).length === listOf(post.images).length,
     send,
   );
 
@@ -53,7 +69,7 @@ export const sendPost = (post: CreatePostPayload) =>
 export const findPost = (post: CreatePostPayload, photos: number, handedInAt: number) =>
   ownPosts.find(
     record =>
-      hasText(record, post) &&
+      isSame(record, post) &&
       listOf(record.images).length >= photos &&
       Number(record.createdAt) >= handedInAt - CLOCKS_APART,
   );
