@@ -37,6 +37,18 @@ test('a spin whose answer is lost shows what it has cost and brought', async ({a
   await app.calls.sent(ACTIVE, 2);
 });
 
+test('a refused spin shows what another device has spent and won', async ({app, page, service}) => {
+  await app.openScreen(Screens.ExchangeGifts);
+  await app.see('1.240');
+  await app.calls.answered(ACTIVE);
+  const user = await service.knownUser();
+  for (let spin = 0; spin < 12; spin++) await service.post('/api/v1/wheel/spin', {}, user);
+  await inWebView(page).getByRole('button', {name: 'QUAY'}).click();
+  await app.see(/^Bạn không đủ điểm để thực hiện lượt quay này/);
+  await app.see('40');
+  await app.calls.sent(ACTIVE, 2);
+});
+
 test('without enough points the wheel leads to the lessons', async ({app, page}) => {
   await app.openScreen(Screens.ExchangeGifts, {}, {as: 'new'});
   await app.see('Bạn chưa sở hữu ưu đãi nào!');

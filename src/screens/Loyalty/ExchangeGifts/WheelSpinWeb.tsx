@@ -55,7 +55,9 @@ export function WheelSpinWeb() {
     if (type === 'notEnoughPoints') showWhenFree(componentId, Screens.ModalWheelSpinFail);
     if (type === 'spinWheelFail') {
       requireLogin(() => showAlert({message: 'Hệ thống đang bận bạn hãy thử lại sau.'}));
-      // Only the answer may have been lost: then the points are spent, and the prize is hers.
+    }
+    if (type === 'notEnoughPoints' || type === 'spinWheelFail') {
+      // Another device, or a spin whose answer was lost, may have spent points and won a prize.
       renewTotal();
       Services.EventEmitter.emit(EVENT.reloadSpinWheel);
     }
