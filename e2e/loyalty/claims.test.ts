@@ -48,6 +48,16 @@ for (const [what, complete] of Object.entries(COMPLETE)) {
     await expect(app.text(SUBMIT_FAILED)).toHaveCount(0);
     expect(app.calls.all(COMPLETION)).toHaveLength(1);
   });
+
+  test(`${what} whose completion is refused claims nothing, at the next start either`, async ({
+    app,
+  }) => {
+    await app.calls.refuse(COMPLETION);
+    await complete(app);
+    await app.see(SUBMIT_FAILED);
+    await app.open();
+    await app.calls.none(CLAIM);
+  });
 }
 
 test('a completion that is never answered earns its points at the next start', async ({app}) => {

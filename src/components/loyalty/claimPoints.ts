@@ -15,7 +15,8 @@ import {getTotalPointLoyalty} from '@/store/loyalty/actions';
 
 type Completed = {lessonId: Id; practiceId?: never} | {practiceId: Id; lessonId?: never};
 
-const underWay = new Set<string>();
+/** Whether the claim for a completion that is under way had been kept before. */
+const underWay = new Map<string, boolean>();
 onUserLeft(() => {
   underWay.clear();
   FastStorage.delete(UNPAID_COMPLETIONS);
@@ -35,6 +36,11 @@ function saveUnpaid(unpaid: Record<string, Completed>) {
   } catch {
     // The device is full. The claim goes out all the same.
   }
+}
+
+function forgetUnpaid(name: string) {
+  const {[name]: _, ...others} = readUnpaid();
+  saveUnpaid(others);
 }
 
 const takeTotal = (getTotalPoint?: number | null) =>
@@ -57,16 +63,21 @@ const nameOf = ({lessonId, practiceId}: Completed) =>
  */
 export function keepClaim(completed: Completed) {
   const name = nameOf(completed);
-  underWay.add(name);
-  saveUnpaid({...readUnpaid(), [name]: completed});
+  const unpaid = readUnpaid();
+  underWay.set(name, name in unpaid);
+  saveUnpaid({...unpaid, [name]: completed});
   return name;
 }
 
 /**
- * After a completion that has failed, as far as she can be told. The service may have taken it all the
- * same, and pays only what is done: so the claim is made later.
+ * After a completion that has failed. Without an answer the service may have taken it all the same: so
+ * the claim is made later. A refusal ends it, unless an earlier completion had no answer.
  */
-export const releaseClaim = (completed: Completed) => underWay.delete(nameOf(completed));
+export function releaseClaim(completed: Completed, {isRefused}: {isRefused: boolean}) {
+  const name = nameOf(completed);
+  if (isRefused && !underWay.get(name)) forgetUnpaid(name);
+  underWay.delete(name);
+}
 
 /** Resolves with the points that the service grants now; with nothing when it doesn't answer. */
 async function claim(completed: Completed) {
@@ -76,8 +87,7 @@ async function claim(completed: Completed) {
   const answer = await postLoyaltyComplete(lessonId, practiceId).catch(() => undefined);
   underWay.delete(name);
   if (!answer) return undefined;
-  const {[name]: _, ...others} = readUnpaid();
-  saveUnpaid(others);
+  forgetUnpaid(name);
   const {points, totalPoints} = answer.data ?? {};
   if (typeof points === 'number') {
     // Another total that has come meanwhile, as that of a quicker claim, may be newer than this one.

@@ -119,12 +119,26 @@ describe('the claim of a completion that may not have been taken', () => {
     service.postLoyaltyComplete.mockResolvedValue(answer);
     service.fetchInfoLoyalty.mockResolvedValue({totalPoints: 1240});
     keepClaim({lessonId: 5});
-    releaseClaim({lessonId: 5});
+    releaseClaim({lessonId: 5}, {isRefused: false});
     for (const _start of ['first', 'second']) {
       claimUnpaidOnReturn();
       await settle();
     }
     expect(claimed()).toEqual([5]);
+  });
+
+  it.each([
+    ['a refused one earns nothing', [true], []],
+    ['one without an answer is claimed, though the next one was refused', [false, true], [5]],
+  ])('%s', async (_case, outcomes, expected) => {
+    service.postLoyaltyComplete.mockResolvedValue(anAnswer({points: 10, totalPoints: 1250}));
+    for (const isRefused of outcomes) {
+      keepClaim({lessonId: 5});
+      releaseClaim({lessonId: 5}, {isRefused});
+    }
+    claimUnpaidOnReturn();
+    await settle();
+    expect(claimed()).toEqual(expected);
   });
 
   it('waits for the completion, also when another one is over before', async () => {
@@ -133,7 +147,7 @@ describe('the claim of a completion that may not have been taken', () => {
     await claimPoints({practiceId: 7});
     await settle();
     expect(claimed()).toEqual([7]);
-    releaseClaim({practiceId: 6});
+    releaseClaim({practiceId: 6}, {isRefused: false});
     await claimPoints({practiceId: 8});
     await settle();
     expect(claimed()).toEqual([7, 8, 6]);

@@ -131,6 +131,7 @@ it('leaves after a refusal, and claims no points for it', async () => {
   complete.mockResolvedValueOnce(aRefusal());
   await leave();
   expect(timesCalled()).toEqual([1, 1, 0]);
+  expect(releaseClaim).toHaveBeenCalledWith({practiceId: 502}, {isRefused: true});
   expect(onSubmitCallback).not.toHaveBeenCalled();
 });
 
@@ -144,7 +145,7 @@ it('keeps the claim while it sends, and lets it go after a failure', async () =>
   expect(releaseClaim).not.toHaveBeenCalled();
   answer.reject();
   await leaving;
-  expect(releaseClaim).toHaveBeenCalledWith({practiceId: 502});
+  expect(releaseClaim).toHaveBeenCalledWith({practiceId: 502}, {isRefused: false});
 });
 
 it('stays for the first failure only, and then leaves before the answer', async () => {

@@ -88,7 +88,7 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
     keepClaim({practiceId});
     const answer = await postPracticeComplete(practiceId, mark).catch(() => 'failed' as const);
     if (answer === 'failed' || answer?.status !== 1) {
-      releaseClaim({practiceId});
+      releaseClaim({practiceId}, {isRefused: answer !== 'failed'});
       showToast({message: SUBMIT_FAILED});
       visit.hasFailed ||= answer === 'failed';
       return answer === 'failed' ? answer : 'refused';

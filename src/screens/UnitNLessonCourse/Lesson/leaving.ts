@@ -26,8 +26,9 @@ export async function completeLesson(dispatch: AppDispatch, lessonId: Id): Promi
       dispatch(submitLessonComplete.request({lessonId, ...callbacks})),
     );
     return true;
-  } catch {
-    releaseClaim({lessonId});
+  } catch (reason) {
+    // Only a refusal has words.
+    releaseClaim({lessonId}, {isRefused: typeof reason === 'string'});
     showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
     return false;
   }

@@ -55,7 +55,7 @@ function* onComplete({payload}: ReturnType<typeof actions.submitLessonComplete.r
   const isAccepted = yield* callCourses(() => withAnswer(send()), {
     ...actions.submitLessonComplete,
     callbackSuccess: () => callbackSuccess?.(),
-    callbackError: () => callbackError?.(),
+    callbackError,
   });
   if (isAccepted) Services.EventEmitter.emit(EVENT.updateStatusNormal, lessonId);
 }

@@ -43,8 +43,9 @@ export function useGameEnd({
     if (earned) claimPoints(earned, opener);
   }
 
-  function onFailed() {
-    if (earned) releaseClaim(earned);
+  /** Only a refusal has words. */
+  function onFailed(reason?: unknown) {
+    if (earned) releaseClaim(earned, {isRefused: typeof reason === 'string'});
     showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
   }
 
