@@ -3,13 +3,17 @@ import {useDispatch} from 'react-redux';
 import type {ExerciseQuestion} from '@/api/exercises/records';
 import {listOf} from '@/api/records';
 import {playVerdictSound} from '@/components/course/exercises/playVerdictSound';
-import {NO_ANSWER, type RecordedAnswer} from '@/components/course/exercises/questions/answers';
+import {
+  isRightAnswer,
+  NO_ANSWER,
+  type RecordedAnswer,
+} from '@/components/course/exercises/questions/answers';
 import {Resource} from '@/components/course/exercises/questions/Resource';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {isLogin} from '@/navigation/guards';
-import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
+import {replaceUnsent, seeUnsent, takeUnsent, withdrawUnsent} from '@/session/unsent';
 import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
 import {submitPracticeAction} from '@/store/courses/actions';
@@ -32,18 +36,26 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
   const dispatch = useDispatch<AppDispatch>();
   const exerciseId = practice.content?.exerciseId ?? undefined;
   const [timeStart] = useState(Date.now);
-  /** An answer that was not checked yet waits for her. */
+  /** An answer that was not checked and counted yet waits for her. */
   const form = `answer to ${exerciseId}`;
-  const [earlier] = useState(() => seeUnsent<RecordedAnswer>(form, NO_ANSWER));
+  const [earlier] = useState(() => {
+    const kept = seeUnsent<RecordedAnswer>(form, NO_ANSWER);
+    // What is right may have been corrected since.
+    if (kept && question) kept.correct = isRightAnswer(question, kept.answer);
+    return kept;
+  });
   const recorded = useRef(earlier ?? NO_ANSWER);
+  const isChecked = useRef(false);
 
   /** Every verdict is the mark of this page's practice, whichever page is in view by then. */
   function answerDidShow(isRight: boolean) {
+    const checked = recorded.current;
+    isChecked.current = true;
     if (practice.id && isLogin()) {
       const verdict = {practiceId: practice.id, mark: isRight ? 100 : 0};
       askWorker(callbacks =>
         dispatch(submitPracticeAction.request({...verdict, ...callbacks})),
-      ).catch(tellSubmitFailed);
+      ).then(() => withdrawUnsent(form, answer => answer === checked), tellSubmitFailed);
     }
     playVerdictSound(isRight);
   }
@@ -68,7 +80,7 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
       initialAnswer={earlier}
       onAnswer={answer => {
         recorded.current = answer;
-        replaceUnsent(form, answer);
+        if (!isChecked.current) replaceUnsent(form, answer);
       }}
       onPressNext={onPressNext}
       answerDidShow={answerDidShow}
