@@ -21,6 +21,7 @@ import {
   markOf,
   messageQuestionOf,
   percentOf,
+  resume,
 } from './conversation';
 import {EnglishConversations} from './EnglishConversations';
 import {DialogueProgress, ListeningAgain, QuestionJoinWords} from './panels';
@@ -53,7 +54,7 @@ type DialogueProps = {
 function Dialogue({isLoading, content, practice}: DialogueProps) {
   const {bottom} = useSafeAreaInsets();
   const [earlier] = useState(() =>
-    content ? seeProgress<Conversation>(practice.practiceId, begin()) : undefined,
+    resume(content, seeProgress<Conversation>(practice.practiceId, begin())),
   );
   const [conversation, take] = useReducer(advance, earlier ?? begin(content));
   useKeepProgress(practice.practiceId, content && conversation);

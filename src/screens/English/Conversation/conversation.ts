@@ -37,6 +37,31 @@ export function begin(content?: ConversationContent | null): Conversation {
   return {scriptChats, shown: nextQuestion(scriptChats, 0), markQuestions: {}};
 }
 
+const turnsOf = ({scriptChats}: Conversation) =>
+  scriptChats.map(({isQuestion}) => Boolean(isQuestion)).join();
+
+/**
+ * The lines of today, with her answers and her place from an earlier visit. There is nothing to go on
+ * with when her turns have changed.
+ */
+export function resume(
+  content?: ConversationContent | null,
+  earlier?: Conversation,
+): Conversation | undefined {
+  const today = begin(content);
+  if (!earlier || turnsOf(earlier) !== turnsOf(today)) return undefined;
+  const scriptChats = today.scriptChats.map(line => ({
+    ...line,
+    answerUser: earlier.scriptChats[line.id]?.answerUser,
+  }));
+  const {result} = earlier;
+  return {
+    ...earlier,
+    scriptChats,
+    result: result && {...result, line: scriptChats[result.line.id] ?? result.line},
+  };
+}
+
 /** The line to speak now. There is none once the whole script is shown. */
 export const messageQuestionOf = ({scriptChats, shown, retryId}: Conversation) =>
   shown < scriptChats.length ? scriptChats[retryId ?? shown] : undefined;

@@ -16,7 +16,11 @@ jest.mock('@/components/course/speech/VoiceRecorder', () => ({
     <button
       type="button"
       aria-label="say"
-      onClick={() => onSpeechRecognized({response: {textScore: {qualityScore: 90}}})}
+      onClick={() =>
+        onSpeechRecognized({
+          response: {textScore: {qualityScore: 90, wordScoreList: [{word: 'said'}]}},
+        })
+      }
     />
   ),
 }));
@@ -40,14 +44,19 @@ const dialogue = [
   {subjectId: 2, messageText: 'See you', isQuestion: true, isYou: true},
 ];
 
+const openWith = (Practice: typeof EnglishVocabulary, content: unknown) => {
+  const loaded = {isLoading: false, retry() {}, data: {content} as EnglishPractice<unknown>};
+  jest.mocked(usePracticeContent).mockReturnValue(loaded);
+  return renderScreen(<Practice componentId="practice" practiceId={5} courseId={52} />, {
+    state: guided,
+  });
+};
+
 it.each([
   ['words', EnglishVocabulary, cards],
   ['a conversation', EnglishExercisesChatBox, {subjects, dialogue}],
 ])('goes on with %s where they were left', async (_name, Practice, content) => {
-  const loaded = {isLoading: false, retry() {}, data: {content} as EnglishPractice<unknown>};
-  jest.mocked(usePracticeContent).mockReturnValue(loaded);
-  const open = () =>
-    renderScreen(<Practice componentId="practice" practiceId={5} courseId={52} />, {state: guided});
+  const open = () => openWith(Practice, content);
   const first = open();
   await press('say');
   await press('TIẾP TỤC');
@@ -63,4 +72,16 @@ it.each([
   userLeft();
   open();
   expect(document.body.textContent).not.toBe(left);
+});
+
+it.each([
+  ['goes on in corrected lines', dialogue.map(line => ({...line, messageText: 'New'})), 2],
+  ['begins anew when her turns are others', [{subjectId: 1, messageText: 'New'}, ...dialogue], 1],
+])('a conversation %s', async (_case, lines, shown) => {
+  const first = openWith(EnglishExercisesChatBox, {subjects, dialogue});
+  await press('say');
+  await press('TIẾP TỤC');
+  first.unmount();
+  openWith(EnglishExercisesChatBox, {subjects, dialogue: lines});
+  expect(screen.getAllByText('New')).toHaveLength(shown);
 });

@@ -1,3 +1,4 @@
+import type {ExerciseQuestion} from '@/api/exercises/records';
 import {isLogin} from '@/navigation/guards';
 import {userLeft} from '@/session/owner';
 import type {submitTest} from '@/store/exercises/actions';
@@ -13,9 +14,9 @@ jest.mocked(isLogin).mockReturnValue(true);
 const questions = [{id: 11}, {id: 12}];
 const right = (answer: string) => ({answer, correct: true});
 
-function open() {
+function open(asked: ExerciseQuestion[] = questions) {
   const {result, dispatched} = renderScreenHook(() =>
-    useAttempt({exerciseId: 7, exerciseType: 2}, questions),
+    useAttempt({exerciseId: 7, exerciseType: 2}, asked),
   );
   return {
     ...result.current,
@@ -39,4 +40,10 @@ it.each([
   if (state === 'has been taken') first.sent().payload.callbackSuccess?.({id: 900});
   closeApp();
   expect(open().shown()).toEqual(shown);
+});
+
+it('judges an earlier answer by the solution of today', () => {
+  open().record(0, right('first'));
+  const corrected = open([{id: 11, formatSolution: {answer: 'second'}}]);
+  expect(corrected.initialAnswerOf(0)).toMatchObject({answer: 'first', correct: false});
 });

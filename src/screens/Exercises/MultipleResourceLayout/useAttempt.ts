@@ -4,7 +4,11 @@ import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
 import type {ExerciseAnswer, ExerciseLogRecord, ExerciseQuestion} from '@/api/exercises/records';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
-import {NO_ANSWER, type RecordedAnswer} from '@/components/course/exercises/questions/answers';
+import {
+  isRightAnswer,
+  NO_ANSWER,
+  type RecordedAnswer,
+} from '@/components/course/exercises/questions/answers';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {isLogin, showLogin} from '@/navigation/guards';
@@ -28,15 +32,20 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
 
   /** An attempt that was left, or that the service has not taken, is where the next one begins. */
   const form = `attempt at ${exerciseId}`;
+  const keyOf = (index: number) => questions[index]?.id ?? `page ${index}`;
   const [{startedAt, earlier, answers}] = useState(() => {
     const kept = seeUnsent<KeptAnswer[]>(form, [NO_ANSWER]) ?? [];
     const earlier = new Map(kept.map(answer => [answer.key, answer]));
+    for (const [index, question] of questions.entries()) {
+      const answer = earlier.get(keyOf(index));
+      // What is right may have been corrected since.
+      if (answer) answer.correct = isRightAnswer(question, answer.answer);
+    }
     return {startedAt: Date.now(), earlier, answers: new Map(earlier)};
   });
   const keep = () => replaceUnsent(form, [...answers.values()]);
   const isHandedIn = useRef(false);
   const release = useRef(() => {});
-  const keyOf = (index: number) => questions[index]?.id ?? `page ${index}`;
 
   const onTaken: NonNullable<typeof onSubmitCallback> = (...outcome) => {
     release.current();
