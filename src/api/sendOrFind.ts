@@ -99,10 +99,11 @@ export function sendOrFindNewIn<Item extends {id?: Id | null}>(
       return answer;
     },
 
-    /** Looks once for what was sent earlier. */
+    /** Looks once for what was sent earlier. Null says that the list could not be read. */
     async find(isIt: IsIt) {
       const records = await forThisUser()(() => settleWithin(LONGEST_LOOK, readList()));
-      const found = records?.find(record => isFree(record) && isIt(record));
+      if (!records) return null;
+      const found = records.find(record => isFree(record) && isIt(record));
       if (found) taken.set(Number(found.id), 'found');
       return found;
     },

@@ -110,7 +110,11 @@ it('leaves nothing on the device after a logout, also of forms that were not ope
 
 it('gives back the text without the pictures that the device has dropped', () => {
   const lost = {uri: 'blob:lost', ratio: 1};
-  const others = [{uri: 'memory:/kept.jpg'}, {uri: 'https://vemalo.vn/photo.jpg'}];
+  const others = [
+    {uri: 'memory:/kept.jpg'},
+    {uri: 'https://vemalo.vn/photo.jpg'},
+    {uri: 'data:,a'},
+  ];
   writeBlob('memory:/kept.jpg', new Blob());
   keepUnsent(FORM, {text: 'Chào', image: lost, images: [lost, ...others]});
   closeApp();

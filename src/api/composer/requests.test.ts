@@ -93,6 +93,8 @@ it('finds a post that was handed in earlier, and each one once', async () => {
   expect(await idOf('Bé', 1)).toBeUndefined();
   expect(await idOf('Bé', 0)).toBe(2);
   expect(await idOf('Chào', 0)).toBeUndefined();
+  jest.mocked(request).mockRejectedValue(new Error('Network Error'));
+  expect(await findPost({desc: 'Bé'}, 0, 1000)).toBeNull();
 });
 
 it('takes no question about one product for that about another', async () => {

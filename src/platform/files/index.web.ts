@@ -24,7 +24,8 @@ const files: Files = {
     };
   },
 
-  findAgain: path => (hasBlob(path) ? path : undefined),
+  // A "data:" address holds its file itself.
+  findAgain: path => (path.startsWith('data:') || hasBlob(path) ? path : undefined),
 
   deleteFolder: async path => deleteBlobs(withSlash(path)),
 

@@ -118,6 +118,25 @@ it.each<[string, Sending, () => Promise<ReturnType<typeof anAnswer<never>>>, num
   expect([countWaiting(), countUnsent(FORM)]).toEqual([0, inForm]);
 });
 
+it.each<[string, Sending, null | undefined, string[], number]>([
+  ['offers a post again while the service cannot tell', {}, null, ['onFailure'], 0],
+  [
+    'gives a question back that is only a photo',
+    {assets: [kept], desc: '', isQuestion: true},
+    undefined,
+    [],
+    1,
+  ],
+])('the second start %s', async (_what, sending, found, inFeed, inForm) => {
+  handIn(sending);
+  await startAgain();
+  await waitFor(() => expect(states()).toEqual(['onFailure']));
+  jest.mocked(findPost).mockResolvedValue(found);
+  await startAgain();
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect([states(), countUnsent(FORM)]).toEqual([inFeed, inForm]);
+});
+
 it('sends nothing again that the service has, whenever it can tell', async () => {
   handIn({desc: 'một'});
   handIn({desc: 'hai'});

@@ -102,15 +102,17 @@ async function takeUp({dispatch, getState}: Store<RootState>, post: WaitingPost)
   dispatch(createFakeUploadingPost(id, uploadType, postUpload, media, assetType, written));
   if (running && uploadState !== 'onFailure') return;
 
-  if (await findStored(post)) return;
-  if (!post.isOffered && !isIncomplete(post)) {
+  const stored = await findStored(post);
+  if (stored) return;
+  // While the service can't tell, it may have the post: from its form that would be sent twice.
+  if ((!post.isOffered || stored === null) && !isIncomplete(post)) {
     offered.add(id);
     holdPost({...post, isOffered: true});
     return emitProgress('onFailure', id, 0);
   }
   releasePost(id);
   dispatch(removeUploadingPost(id));
-  if (written && postUpload.desc) giveBack(written);
+  if (written && (postUpload.desc || listOf(assets).length > 0)) giveBack(written);
   else notifyFailure();
 }
 
