@@ -75,7 +75,7 @@ export function keepClaim(completed: Completed) {
  */
 export function releaseClaim(completed: Completed, {isRefused}: {isRefused: boolean}) {
   const name = nameOf(completed);
-  if (isRefused && !underWay.get(name)) forgetUnpaid(name);
+  if (isRefused && underWay.get(name) === false) forgetUnpaid(name);
   underWay.delete(name);
 }
 

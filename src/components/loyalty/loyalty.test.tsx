@@ -141,6 +141,16 @@ describe('the claim of a completion that may not have been taken', () => {
     expect(claimed()).toEqual(expected);
   });
 
+  it('is made when the same completion, sent again before it failed, is refused', async () => {
+    service.postLoyaltyComplete.mockResolvedValue(anAnswer({points: 10, totalPoints: 1250}));
+    keepClaim({lessonId: 5});
+    keepClaim({lessonId: 5});
+    for (const isRefused of [false, true]) releaseClaim({lessonId: 5}, {isRefused});
+    claimUnpaidOnReturn();
+    await settle();
+    expect(claimed()).toEqual([5]);
+  });
+
   it('waits for the completion, also when another one is over before', async () => {
     service.postLoyaltyComplete.mockResolvedValue(anAnswer({points: 10, totalPoints: 1250}));
     keepClaim({practiceId: 6});

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import type {ExerciseQuestion} from '@/api/exercises/records';
+import type {RecognizerProps} from '@/components/course/speech/Recognizer';
 import {userLeft} from '@/session/owner';
 import {seeUnsent} from '@/session/unsent';
 import type {submitPracticeAction} from '@/store/courses/actions';
@@ -12,6 +13,15 @@ jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/analytics/events', () => ({logUserInfo: jest.fn()}));
 jest.mock('@/navigation/guards', () => ({isLogin: () => true}));
 jest.mock('@/components/course/exercises/playVerdictSound', () => ({playVerdictSound() {}}));
+jest.mock('@/components/course/speech/Recognizer', () => ({
+  Recognizer: ({onSpeechRecognized}: RecognizerProps) => (
+    <button
+      type="button"
+      aria-label="say"
+      onClick={() => onSpeechRecognized?.({filePath: '', response: {textScore: {text: 'Mẹ'}}})}
+    />
+  ),
+}));
 
 beforeEach(userLeft);
 
@@ -21,7 +31,7 @@ async function open(question: ExerciseQuestion) {
   const [asked] = dispatched as ReturnType<typeof getExerciseQuestions>[];
   await act(async () => asked?.payload.callback?.(anAnswer({items: [question]})));
   return () =>
-    dispatched.find(({type}) => type.includes('SUBMIT_PRACTICE')) as ReturnType<
+    dispatched.findLast(({type}) => type.includes('SUBMIT_PRACTICE')) as ReturnType<
       typeof submitPracticeAction.request
     >;
 }
@@ -49,6 +59,17 @@ it.each([
   press('Kiểm tra');
   goOn();
   expect(seeUnsent('answer to 9')).toMatchObject({answer: 'Mẹ'});
+  await act(async () => submission().payload.callbackSuccess?.(undefined));
+  expect(seeUnsent('answer to 9')).toBeUndefined();
+});
+
+it('forgets a spoken answer that was refused once another attempt counts', async () => {
+  const submission = await open({id: 1, type: 3, formatSolution: {answer: 'Mẹ'}});
+  press('say');
+  await act(async () => submission().payload.callbackError?.('refused'));
+  expect(seeUnsent('answer to 9')).toMatchObject({answer: 'Mẹ'});
+  press('Thử lại');
+  press('say');
   await act(async () => submission().payload.callbackSuccess?.(undefined));
   expect(seeUnsent('answer to 9')).toBeUndefined();
 });

@@ -45,17 +45,17 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
     return kept;
   });
   const recorded = useRef(earlier ?? NO_ANSWER);
-  const isChecked = useRef(false);
+  /** Only the first answer that is checked goes on waiting until a check counts. */
+  const checked = useRef<RecordedAnswer>(undefined);
 
   /** Every verdict is the mark of this page's practice, whichever page is in view by then. */
   function answerDidShow(isRight: boolean) {
-    const checked = recorded.current;
-    isChecked.current = true;
+    checked.current ??= recorded.current;
     if (practice.id && isLogin()) {
       const verdict = {practiceId: practice.id, mark: isRight ? 100 : 0};
       askWorker(callbacks =>
         dispatch(submitPracticeAction.request({...verdict, ...callbacks})),
-      ).then(() => withdrawUnsent(form, answer => answer === checked), tellSubmitFailed);
+      ).then(() => withdrawUnsent(form, answer => answer === checked.current), tellSubmitFailed);
     }
     playVerdictSound(isRight);
   }
@@ -80,7 +80,7 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
       initialAnswer={earlier}
       onAnswer={answer => {
         recorded.current = answer;
-        if (!isChecked.current) replaceUnsent(form, answer);
+        if (!checked.current) replaceUnsent(form, answer);
       }}
       onPressNext={onPressNext}
       answerDidShow={answerDidShow}
