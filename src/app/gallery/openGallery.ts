@@ -7,10 +7,12 @@ import {wrapScreen} from '../registry/wrapScreen';
 
 const GALLERY = 'gallery';
 
-// The bundler settles this condition, so a build for a deployment holds no gallery.
-const loadGallery = process.env.EXPO_PUBLIC_API_HOST
-  ? undefined
-  : () => import('./Gallery').then(({Gallery}) => Gallery);
+// The bundler settles this condition, so a build for a deployment holds no gallery. `npm run dev`
+// names its service too.
+const loadGallery =
+  process.env.EXPO_PUBLIC_API_HOST && !__DEV__
+    ? undefined
+    : () => import('./Gallery').then(({Gallery}) => Gallery);
 
 export async function openGallery() {
   if (!loadGallery) return;
