@@ -69,6 +69,46 @@ test('offers to try again when the code of a screen did not arrive', async ({app
   await app.see(/Dành cho mẹ mang thai và cho con bú\./);
 });
 
+test('starts anew when a new version has replaced the code of a screen, but not over a text', async ({
+  app,
+  page,
+}) => {
+  const author = app.button('Trang cá nhân của Trần Ngọc Lan');
+  const comment = page.getByPlaceholder('Bình luận...');
+  const startedAt = () => page.evaluate(() => performance.timeOrigin);
+  const publish = await app.calls.fail(/UserProfile-.*\.js/, {status: 404});
+  await app.openScreen(Screens.PostDetail, {postId: 3001}, {as: 'new'});
+  const first = await startedAt();
+  const retry = async () => {
+    await app.tap(author);
+    await app.press('Thử lại');
+    await expect(app.button('Thử lại')).toBeVisible();
+    await app.goBack();
+  };
+  // A restart would bring the same version again.
+  await retry();
+
+  const html = await (await page.request.get('/')).text();
+  const [script = ''] = /[^"]+\/index-.*?\.js/.exec(html) ?? [];
+  const newScript = `/index-${'0'.repeat(32)}.js`;
+  const body = html.replace(script, newScript);
+  await app.calls.intercept(/^GET \/\?/, route => route.fulfill({contentType: 'text/html', body}));
+  await app.calls.intercept(newScript, route => {
+    publish();
+    return route.continue({url: new URL(script, page.url()).href});
+  });
+  await comment.fill('Bé ngủ ngoan');
+  await retry();
+  await expect(comment).toHaveValue('Bé ngủ ngoan');
+  expect(await startedAt()).toBe(first);
+
+  await comment.fill('');
+  await app.tap(author);
+  await app.press('Thử lại');
+  await app.tap(author);
+  await app.reached(Screens.UserProfile);
+});
+
 test('starts anew from a damaged saved state, and keeps the next one', async ({app, page}) => {
   const slices = {app: {user: null, isLogin: true}, onBoarding: 5, courses: 'x', cart: null};
   await page.goto('/dev/codes');

@@ -1,8 +1,9 @@
 // A screen whose code is loaded when the screen is first needed. Over a weak connection that may
-// fail; then the user can try again.
+// fail; then the user can try again. If that fails too, a new version may have taken the code's place.
 import {use, useReducer} from 'react';
 import {Notice} from '@/components/placeholders/Notice';
 import type {ScreenComponent} from '@/platform/navigation/types';
+import {restartIfOutdated} from '@/platform/restart';
 
 /** Gives the component, at once where its code comes with the application itself. */
 export type LoadScreen = () => ScreenComponent | Promise<ScreenComponent>;
@@ -12,18 +13,15 @@ export function deferScreen(load: LoadScreen): ScreenComponent {
   let Loaded: ScreenComponent | undefined;
   let loading: Promise<void> | undefined;
 
-  function start() {
+  function start(onMissing = async () => {}) {
     const screen = load();
     if (!(screen instanceof Promise)) {
       Loaded = screen;
       return;
     }
-    loading = screen.then(
-      component => {
-        Loaded = component;
-      },
-      () => {},
-    );
+    loading = screen.then(component => {
+      Loaded = component;
+    }, onMissing);
   }
 
   start();
@@ -35,7 +33,7 @@ export function deferScreen(load: LoadScreen): ScreenComponent {
     if (!Loaded && loading) use(loading);
     if (Loaded) return <Loaded {...props} />;
     const retry = () => {
-      start();
+      start(restartIfOutdated);
       redraw();
     };
     return (
