@@ -42,27 +42,23 @@ const SHAPE = {
   isOffered: false,
 };
 
-const held = new Map<number, () => void>();
-/** What this start has offered again. */
-const offered = new Set<number>();
-onUserLeft(() => {
-  held.clear();
-  offered.clear();
-});
+const held = new Map<number, {isOffered?: boolean; release: () => void}>();
+onUserLeft(() => held.clear());
 
 export function releasePost(id: number) {
-  held.get(id)?.();
+  held.get(id)?.release();
   held.delete(id);
 }
 
 const claimPost = (id: number) => claimForPage(`post ${id}`);
 
 export function holdPost({id, postUpload, assets, assetType, written, ...rest}: WaitingPost) {
+  // Another try doesn't make it a new post.
+  const {assetCount, isOffered = held.get(id)?.isOffered} = rest;
   releasePost(id);
   claimPost(id);
-  const {assetCount, isOffered = offered.has(id)} = rest;
   const post = {id, postUpload, assets, assetType, written, assetCount, isOffered};
-  held.set(id, holdUnsent(FORM, post));
+  held.set(id, {isOffered, release: holdUnsent(FORM, post)});
 }
 
 Services.EventEmitter.on(EVENT.uploadPostProcess, (...[state, id]: UploadPostProgressEvent) => {
@@ -106,7 +102,6 @@ async function takeUp({dispatch, getState}: Store<RootState>, post: WaitingPost)
   if (stored) return;
   // While the service can't tell, it may have the post: from its form that would be sent twice.
   if ((!post.isOffered || stored === null) && !isIncomplete(post)) {
-    offered.add(id);
     holdPost({...post, isOffered: true});
     return emitProgress('onFailure', id, 0);
   }
