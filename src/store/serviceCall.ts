@@ -26,6 +26,9 @@ export type Send<Data> = () => Promise<ApiResponse<Data> | undefined>;
 export const reasonOf = (outcome: Exclude<Outcome, {type: 'accepted'}>): unknown =>
   outcome.type === 'refused' ? refusalOf(outcome.answer ?? {}) : outcome.error;
 
+/** Whether a screen that got this reason was refused. Only then has the service spoken. */
+export const isRefusal = (reason: unknown) => typeof reason === 'string';
+
 /** What a failure action carries: the refusing answer, or the error. */
 export const failureOf = (outcome: Exclude<Outcome, {type: 'accepted'}>): unknown =>
   outcome.type === 'refused' ? outcome.answer : outcome.error;

@@ -4,7 +4,7 @@ import type {ExerciseQuestion} from '@/api/exercises/records';
 import {listOf} from '@/api/records';
 import {playVerdictSound} from '@/components/course/exercises/playVerdictSound';
 import {
-  isRightAnswer,
+  judgeAnew,
   NO_ANSWER,
   type RecordedAnswer,
 } from '@/components/course/exercises/questions/answers';
@@ -40,8 +40,7 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
   const form = `answer to ${exerciseId}`;
   const [earlier] = useState(() => {
     const kept = seeUnsent<RecordedAnswer>(form, NO_ANSWER);
-    // What is right may have been corrected since.
-    if (kept && question) kept.correct = isRightAnswer(question, kept.answer);
+    judgeAnew(kept, question);
     return kept;
   });
   const recorded = useRef(earlier ?? NO_ANSWER);

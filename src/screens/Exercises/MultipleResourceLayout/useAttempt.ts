@@ -5,7 +5,7 @@ import {logUserInfo} from '@/analytics/events';
 import type {ExerciseAnswer, ExerciseLogRecord, ExerciseQuestion} from '@/api/exercises/records';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {
-  isRightAnswer,
+  judgeAnew,
   NO_ANSWER,
   type RecordedAnswer,
 } from '@/components/course/exercises/questions/answers';
@@ -37,9 +37,7 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
     const kept = seeUnsent<KeptAnswer[]>(form, [NO_ANSWER]) ?? [];
     const earlier = new Map(kept.map(answer => [answer.key, answer]));
     for (const [index, question] of questions.entries()) {
-      const answer = earlier.get(keyOf(index));
-      // What is right may have been corrected since.
-      if (answer) answer.correct = isRightAnswer(question, answer.answer);
+      judgeAnew(earlier.get(keyOf(index)), question);
     }
     return {startedAt: Date.now(), earlier, answers: new Map(earlier)};
   });

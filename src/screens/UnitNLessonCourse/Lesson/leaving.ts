@@ -7,6 +7,7 @@ import {Screens} from '@/navigation/Screens';
 import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
 import {submitLessonComplete} from '@/store/courses/actions';
+import {isRefusal} from '@/store/serviceCall';
 
 /** Lessons are completed by those who own the course or use its free edition. */
 export const isStudent = (courseStatus = 0) => courseStatus > PRACTICE_COURSE_STATUS.trial;
@@ -27,8 +28,7 @@ export async function completeLesson(dispatch: AppDispatch, lessonId: Id): Promi
     );
     return true;
   } catch (reason) {
-    // Only a refusal has words.
-    releaseClaim({lessonId}, {isRefused: typeof reason === 'string'});
+    releaseClaim({lessonId}, {isRefused: isRefusal(reason)});
     showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
     return false;
   }

@@ -18,3 +18,8 @@ export const normalised = (text?: string | null) =>
 /** Case, punctuation and blanks don't count. An apostrophe does. */
 export const isRightAnswer = ({formatSolution}: ExerciseQuestion, answer?: string | null) =>
   answer != null && normalised(answer) === normalised(formatSolution?.answer);
+
+/** For an answer of an earlier visit: what is right may have been corrected since. */
+export function judgeAnew(recorded?: RecordedAnswer, question?: ExerciseQuestion) {
+  if (recorded && question) recorded.correct = isRightAnswer(question, recorded.answer);
+}

@@ -11,6 +11,7 @@ import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {host} from '@/platform/navigation';
 import {setCompletePractice} from '@/store/practice/actions';
+import {isRefusal} from '@/store/serviceCall';
 
 export function useGameEnd({
   componentId,
@@ -43,9 +44,8 @@ export function useGameEnd({
     if (earned) claimPoints(earned, opener);
   }
 
-  /** Only a refusal has words. */
   function onFailed(reason?: unknown) {
-    if (earned) releaseClaim(earned, {isRefused: typeof reason === 'string'});
+    if (earned) releaseClaim(earned, {isRefused: isRefusal(reason)});
     showToast({message: 'Đã xảy ra lỗi khi nộp bài! Vui lòng thử lại sau'});
   }
 
