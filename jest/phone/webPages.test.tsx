@@ -2,6 +2,7 @@ import {render, screen} from '@testing-library/react-native';
 import {openBrowserAsync} from 'expo-web-browser';
 import {ADS_TYPE} from '@/config/constants/ads';
 import {isOwnPage} from '@/navigation/addresses';
+import {getStackComponentByNotificationOpened, NotificationServices} from '@/navigation/push';
 import {showWebview} from '@/navigation/pushes';
 import {directAds} from '@/navigation/routing/directAds';
 import {openAnyPage} from '@/navigation/routing/open';
@@ -12,6 +13,9 @@ import {WebView} from '@/platform/webView';
 jest.mock('expo-web-browser', () => ({openBrowserAsync: jest.fn(async () => ({}))}));
 
 beforeEach(() => jest.clearAllMocks());
+
+const tapPush = (query: string) => (webviewUrl: string) =>
+  NotificationServices.directNotify({url: `?action=${query}`, webviewUrl});
 
 it('loads the very address that was judged, though a system may read another host in the text', () => {
   render(<WebView uri={'https://own.vn\\@evil.example/x'} title="Trang" />);
@@ -30,6 +34,8 @@ it.each([
   ['a user attached', (link: string) => openAnyPage(link, link)],
   ['an advertisement names', (url: string) => directAds({type: ADS_TYPE.website, url})],
   ['a banner names', (url: string) => showWebview(url)],
+  ['a push names', tapPush('push_notification&endPointType=15')],
+  ['a push about a consultation names', tapPush('remind_user_schedule')],
 ])('keeps a foreign page that %s out of the web view, which would let it listen', (_, open) => {
   const push = jest.spyOn(host, 'push').mockResolvedValue('');
   open('https://foreign.vn/x');
@@ -39,4 +45,15 @@ it.each([
   open(`${settings.mainWebSite}/x`);
   expect(openBrowserAsync).toHaveBeenCalledTimes(1);
   expect(push).toHaveBeenCalledTimes(1);
+});
+
+it('shows no foreign page that a push names as the page of a practice', () => {
+  const shownFor = (named: string) =>
+    getStackComponentByNotificationOpened({
+      url: '?action=push_notification&endPointType=12&practiceId=6&practiceType=25',
+      url_webview: named,
+    })?.props?.announced;
+  const own = `${settings.mainWebSite}/x`;
+  expect(shownFor('https://foreign.vn/x')).toMatchObject({type: 25, url: undefined});
+  expect(shownFor(own)).toMatchObject({type: 25, url: own});
 });

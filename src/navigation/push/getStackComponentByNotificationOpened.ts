@@ -3,7 +3,8 @@ import {POST_TYPE} from '@/config/constants/content';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {NOTIFY_ACTIONS, NOTIFY_TYPE} from '@/config/constants/notifications';
 import type {ScreenLayout} from '@/platform/navigation/types';
-import {webPageAddress} from '../addresses';
+import {openApart} from '@/platform/webView/openApart';
+import {standsApart, webPageAddress} from '../addresses';
 import {component} from '../layouts';
 import {defaultPushComponentOptions, noBottomTabs, noTopBar, whitePage} from '../options';
 import type {ParamsOf} from '../params';
@@ -20,6 +21,13 @@ const titled = <Screen extends ScreenId>(
   props?: ParamsOf<Screen>,
   title?: string,
 ) => component(screenId, defaultPushComponentOptions(title ? {text: title} : undefined), props);
+
+/** On Android any web page can start the application as if she had tapped a notification. */
+function openPage(address: string | undefined, screenOf: (uri: string) => ScreenLayout) {
+  const uri = webPageAddress(address);
+  if (!standsApart(uri)) return screenOf(uri);
+  openApart(uri);
+}
 
 const openPost: Route = ({isVideo, postId, commentId}) =>
   isVideo
@@ -46,7 +54,8 @@ const coursesByType = new Map<number, Route>([
 /** Whether she may do it, and on which screen, is up to the service's record first. */
 const openPractice: Route = push => {
   const {practiceId, courseId, practiceType: type, exerciseId, exerciseType} = push;
-  const announced = {type, exerciseId, exerciseType, url: push.articleUrl};
+  const url = standsApart(webPageAddress(push.articleUrl)) ? undefined : push.articleUrl;
+  const announced = {type, exerciseId, exerciseType, url};
   return practiceId > 0
     ? plain(Screens.DailyPracticeDetail, {practiceId, courseId, announced})
     : undefined;
@@ -88,7 +97,7 @@ const endPoints = new Map<number, Route>([
   [NOTIFY_TYPE.push.courseExercise, openExercise],
   [
     NOTIFY_TYPE.push.webview,
-    ({webviewUrl}) => titled(Screens.BaseWebView, {uri: webPageAddress(webviewUrl)}),
+    ({webviewUrl}) => openPage(webviewUrl, uri => titled(Screens.BaseWebView, {uri})),
   ],
 ]);
 
@@ -99,7 +108,7 @@ const openUser: Route = ({userId}) =>
 const openSchedule =
   (title: string): Route =>
   ({webviewUrl}) =>
-    titled(Screens.WebViewTutorSchedule, {uri: webPageAddress(webviewUrl)}, title);
+    openPage(webviewUrl, uri => titled(Screens.WebViewTutorSchedule, {uri}, title));
 
 const actions = new Map<string | undefined, Route>([
   [NOTIFY_ACTIONS.actionPushNotification, push => endPoints.get(push.endPointType)?.(push)],

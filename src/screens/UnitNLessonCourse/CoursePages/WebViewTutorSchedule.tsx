@@ -44,8 +44,8 @@ export function WebViewTutorSchedule({
   const shown = useRef({view: firstView, origin: ''});
 
   useEffect(() => {
-    askForCallPermissions().catch(() => {});
-  }, []);
+    if (isOwnPage(uri)) askForCallPermissions().catch(() => {});
+  }, [uri]);
 
   const close = () => void popScreen(componentId);
   const log = (event: string) => logEvent(event, {url: uri, view: shown.current.view});
