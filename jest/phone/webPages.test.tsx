@@ -9,6 +9,8 @@ import {openAnyPage} from '@/navigation/routing/open';
 import {host} from '@/platform/navigation';
 import {settings} from '@/platform/settings';
 import {WebView} from '@/platform/webView';
+import {BaseWebView} from '@/screens/WebView/BaseWebView';
+import {givesWay} from './standIns/webView';
 
 jest.mock('expo-web-browser', () => ({openBrowserAsync: jest.fn(async () => ({}))}));
 
@@ -56,4 +58,14 @@ it('shows no foreign page that a push names as the page of a practice', () => {
   const own = `${settings.mainWebSite}/x`;
   expect(shownFor('https://foreign.vn/x')).toMatchObject({type: 25, url: undefined});
   expect(shownFor(own)).toMatchObject({type: 25, url: own});
+});
+
+it('lets no foreign page take the place of an own one, also not while that is on its way', () => {
+  const uri = `${settings.mainWebSite}/x`;
+  render(<BaseWebView uri={uri} componentId="page" />);
+  const [page] = screen.UNSAFE_root.findAll(({type}) => String(type) === 'RNCWebView');
+  expect(givesWay(page, `${settings.mainWebSite}/y`)).toBe(true);
+  expect(openBrowserAsync).not.toHaveBeenCalled();
+  expect(givesWay(page, 'https://foreign.vn/x')).toBe(false);
+  expect(openBrowserAsync).toHaveBeenCalledWith('https://foreign.vn/x');
 });

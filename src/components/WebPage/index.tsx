@@ -2,8 +2,10 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {Notice} from '@/components/placeholders/Notice';
+import {standsApart, webPageAddress} from '@/navigation/addresses';
 import {WebView} from '@/platform/webView';
-import type {WebViewProps} from '@/platform/webView/types';
+import {openApart} from '@/platform/webView/openApart';
+import type {PageRequest, WebViewProps} from '@/platform/webView/types';
 import {isTrustedSender, type PageMessage, readPageMessage} from './messages';
 
 type WebPageProps = Omit<WebViewProps, 'onMessage'> & {
@@ -35,10 +37,21 @@ export function WebPage({onMessage, failureFooter, isClearOfBar = false, ...page
       />
     );
   }
+
+  /** An own page never gives way to a foreign one that would have to stand apart. */
+  function shouldLoad(request: PageRequest) {
+    if (page.shouldLoad?.(request) === false) return false;
+    const address = webPageAddress(request.url);
+    if (!standsApart(address) || standsApart(webPageAddress(page.uri))) return true;
+    openApart(address);
+    return false;
+  }
+
   return (
     <View style={styles.fill}>
       <WebView
         {...page}
+        shouldLoad={shouldLoad}
         onLoadFailed={reason => {
           setFailure({uri: page.uri, cause: reason ?? 'connection'});
           page.onLoadFailed?.(reason);
