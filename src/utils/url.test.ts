@@ -8,6 +8,9 @@ it.each([
   ['', {}],
 ])('reads the query %p', (query, params) => expect(getQueryParams(query)).toEqual(params));
 
+it('reads a long query without a value in one go', () =>
+  expect(getQueryParams('a'.repeat(1e6))).toEqual({}));
+
 it('throws on a malformed percent-escape', () => {
   expect(() => pareUrl('https://a.vn/x?t=50%')).toThrow();
 });

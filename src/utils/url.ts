@@ -2,7 +2,7 @@
 
 /** The parameters of a query, decoded. Throws on a malformed percent-escape. */
 export function getQueryParams(query: string): Record<string, string> {
-  const pieces = query.replaceAll('+', ' ').matchAll(/[?&]?([^=]+)=([^&]*)/g);
+  const pieces = query.replaceAll('+', ' ').matchAll(/[?&]?([^=]+)=([^&]*)/gy);
   return Object.fromEntries(
     Array.from(pieces, ([, name = '', value = '']) => [
       decodeURIComponent(name),

@@ -22,7 +22,7 @@ const ownPosts = sendOrFindNewIn(() =>
 const wordsOf = (text?: string | null) =>
   String(text ?? '')
     .normalize()
-    .replace(/<\/?(br|p)\b[^>]*>|&(amp|lt|gt|quot|apos|nbsp|#\w+);|[^\wÀ-ỹ]/gi, '');
+    .replace(/<\/?(br|p)\b[^<>]*>|&(amp|lt|gt|quot|apos|nbsp|#\w+);|[^\wÀ-ỹ]/gi, '');
 
 /** Some posts have a title in the place of a text; "none" stands for no title. */
 const textOf = (text?: string | null, title?: string | null) =>

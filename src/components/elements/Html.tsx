@@ -7,8 +7,8 @@ import {ProgressBar} from './ProgressBar';
 
 const toText = (html: string) =>
   html
-    .replace(/<br[^>]*>|<\/(p|div|li|h\d)>/gi, '\n')
-    .replace(/<[^>]*>|&nbsp;/g, ' ')
+    .replace(/<br[^<>]*>|<\/(p|div|li|h\d)>/gi, '\n')
+    .replace(/<[^<>]*>|&nbsp;/g, ' ')
     .trim();
 
 /** Over a weak connection the renderer may not arrive: the words do without it. */

@@ -2,7 +2,9 @@
 // carry no markup; they are recognised where a text is shown.
 import {ownHosts} from '@/utils/validators';
 
-const MENTION = String.raw`@\[([^\]]+)\]:([^(]+)\(([^)]+)\)`;
+// Nothing in a mention holds a "[", so no stretch is read twice: a pasted "@[@[@[…" would otherwise
+// take minutes.
+const MENTION = String.raw`@\[([^[\]]+)\]:([^[(]+)\(([^[)]+)\)`;
 const HOST = String.raw`(?:www\.)?[a-z0-9]+(?:[-.][a-z0-9]+)*\.[a-z]{2,5}(?::[0-9]{1,5})?`;
 const OWN_HOSTS = [...ownHosts].map(host => host.replaceAll('.', String.raw`\.`)).join('|');
 const ADDRESS = String.raw`https?:\/\/(?:${HOST}|${OWN_HOSTS})(?:\/.*)?`;

@@ -23,6 +23,11 @@ it.each([
   ['@[A]B]:user(1) @[]:user(1) @[A]:user()', ['@[A]B]:user(1) @[]:user(1) @[A]:user()']],
 ])('reads %j', (text, parts) => expect(parseText(text)).toEqual(parts));
 
+it.each(['@[', '@[a]:', '@[a]:b('])('reads a million of %j in one go', beginning => {
+  const text = beginning.repeat(1e6);
+  expect(parseText(text)).toEqual([text]);
+});
+
 it('shows a repeated mention twice, and tells what was tapped', () => {
   const onPressTag = jest.fn();
   const onPressAround = jest.fn();
