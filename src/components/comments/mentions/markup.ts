@@ -5,9 +5,11 @@ import {ownHosts} from '@/utils/validators';
 // Nothing in a mention holds a "[", so no stretch is read twice: a pasted "@[@[@[…" would otherwise
 // take minutes.
 const MENTION = String.raw`@\[([^[\]]+)\]:([^[(]+)\(([^[)]+)\)`;
-const HOST = String.raw`(?:www\.)?[a-z0-9]+(?:[-.][a-z0-9]+)*\.[a-z]{2,5}(?::[0-9]{1,5})?`;
+const HOST = String.raw`(?:www\.)?[a-z0-9]+(?:[-.][a-z0-9]+)*\.[a-z]{2,}(?::[0-9]{1,5})?`;
 const OWN_HOSTS = [...ownHosts].map(host => host.replaceAll('.', String.raw`\.`)).join('|');
-const ADDRESS = String.raw`https?:\/\/(?:${HOST}|${OWN_HOSTS})(?:\/.*)?`;
+// The signs that end a sentence or a bracket around an address are none of its own.
+const PATH = String.raw`[/?#]\S*[^\s.,:;!?…)\]}>"'”’]`;
+const ADDRESS = String.raw`https?:\/\/(?:${HOST}|${OWN_HOSTS})(?![\wÀ-ỹ-])(?:${PATH})?\/?`;
 
 /** What a chip shows. Of a web address, `display` is the whole of it. */
 export type TextTag = {id: string; display: string; type: string};

@@ -6,19 +6,23 @@ import {parseText} from './markup';
 jest.mock('@/navigation/routing');
 
 const tag = (display: string, type: string, id: string) => ({id, type, display});
+const link = (address: string) => tag(address, 'link', address);
 
 it.each([
   ['Chào @[X]:user(12) nhé', ['Chào ', tag('X', 'user', '12'), ' nhé']],
   [
-    'Xem http://a.vn/x rồi @[B]:user(3)\n@[C]:user(4)',
+    'Xem http://a.vn/x?b=1. rồi @[B]:user(3)\n(https://me.online/), https://me.vnẹ/',
     [
       'Xem ',
-      tag('http://a.vn/x rồi @[B]:user(3)', 'link', 'http://a.vn/x rồi @[B]:user(3)'),
-      '\n',
-      tag('C', 'user', '4'),
+      link('http://a.vn/x?b=1'),
+      '. rồi ',
+      tag('B', 'user', '3'),
+      '\n(',
+      link('https://me.online/'),
+      '), https://me.vnẹ/',
     ],
   ],
-  ['a.vn HTTPS://A.VN:80!', ['a.vn ', tag('HTTPS://A.VN:80', 'link', 'HTTPS://A.VN:80'), '!']],
+  ['a.vn HTTPS://A.VN:80!', ['a.vn ', link('HTTPS://A.VN:80'), '!']],
   ['@[A]: xin chào\n(bạn)', [tag('A', ' xin chào\n', 'bạn')]],
   ['@[A]B]:user(1) @[]:user(1) @[A]:user()', ['@[A]B]:user(1) @[]:user(1) @[A]:user()']],
 ])('reads %j', (text, parts) => expect(parseText(text)).toEqual(parts));
