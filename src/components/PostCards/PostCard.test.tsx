@@ -55,6 +55,16 @@ describe('texts', () => {
     renderScreen(<PostCardTextColor data="Chào" color={color} />);
     expect(getComputedStyle(screen.getByText('Chào')).color).toBe(ink);
   });
+
+  it('has live mentions where somebody hears of them', () => {
+    const data = 'Chào @[Lan]:user(12)';
+    const {rerender} = renderScreen(<PostCardTextColor data={data} />);
+    expect(screen.queryByRole('link')).toBeNull();
+    const onPressTag = jest.fn();
+    rerender(<PostCardTextColor data={data} onPressTag={onPressTag} />);
+    fireEvent.click(screen.getByRole('link', {name: '@Lan'}));
+    expect(onPressTag).toHaveBeenCalledWith({id: '12', display: 'Lan', type: 'user'});
+  });
 });
 
 it.each([

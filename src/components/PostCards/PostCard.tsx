@@ -3,7 +3,6 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import {shallowEqual} from 'react-redux';
 import type {AdRecord} from '@/api/feed/records';
 import {type NewComment, type PostRecord, usePostCard} from '@/api/posts';
-import {readableText} from '@/components/comments/mentions';
 import {Touchable} from '@/components/elements/Touchable';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
@@ -172,9 +171,7 @@ function CardText({post, onPress}: {post: PostRecord; onPress: () => void}) {
           )}
         </Text>
       ) : null}
-      {!hasMedia && (
-        <PostCardTextColor data={readableText(post.content ?? '')} color={post.colorBackground} />
-      )}
+      {!hasMedia && <PostCardTextColor data={post.content ?? ''} color={post.colorBackground} />}
     </Touchable>
   );
 }

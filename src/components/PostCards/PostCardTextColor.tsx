@@ -1,5 +1,6 @@
 import {memo, useState} from 'react';
 import {processColor, StyleSheet, Text, View} from 'react-native';
+import {Mentions, readableText, type TextTag} from '@/components/comments/mentions';
 import {Constants, Fonts} from '@/theme';
 import {anyPostCardColor} from '@/theme/postCardColors';
 import {firstOf} from './cardText';
@@ -9,28 +10,43 @@ const SHORT = 90;
 const SIZES = Constants.isIOS ? {short: 32, long: 26} : {short: 30, long: 24};
 
 type PostCardTextColorProps = {
+  /** With mention markup. */
   data?: string;
   /** By default one of the feed's, at random. */
   color?: string;
+  /** Hears of taps on mentions. With it the links are live too, and the whole text shows. */
+  onPressTag?: (tag: TextTag) => void;
 };
 
 /** A post that holds nothing but text, written large on a colour. */
 export const PostCardTextColor = memo(function PostCardTextColor({
   data = '',
   color,
+  onPressTag,
 }: PostCardTextColorProps) {
+  const text = readableText(data);
   const [own] = useState(anyPostCardColor);
   const background = color || own;
   const ink = isDark(background) ? '#ffffff' : '#000000';
-  const fontSize = data.length > SHORT ? SIZES.long : SIZES.short;
+  const fontSize = text.length > SHORT ? SIZES.long : SIZES.short;
+  const textStyle = [styles.text, {fontSize, lineHeight: fontSize * 1.25, color: ink}];
   return (
     <View style={[styles.box, {backgroundColor: background}]}>
-      <Text style={[styles.text, {fontSize, lineHeight: fontSize * 1.25, color: ink}]}>
-        {firstOf(data, SHOWN)}
-        {data.length > SHOWN && (
-          <Text style={[styles.more, {color: ink + SHADED}]}>...Xem Thêm</Text>
-        )}
-      </Text>
+      {onPressTag ? (
+        <Mentions
+          value={data}
+          onPressTag={onPressTag}
+          textStyle={textStyle}
+          textMentionsStyle={[styles.live, {color: ink}]}
+        />
+      ) : (
+        <Text style={textStyle}>
+          {firstOf(text, SHOWN)}
+          {text.length > SHOWN && (
+            <Text style={[styles.more, {color: ink + SHADED}]}>...Xem Thêm</Text>
+          )}
+        </Text>
+      )}
     </View>
   );
 });
@@ -54,5 +70,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   text: {...Fonts.fontBold, textAlign: 'center'},
+  live: {textDecorationLine: 'underline'},
   more: {fontSize: 26, lineHeight: 32},
 });

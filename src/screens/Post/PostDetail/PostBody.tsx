@@ -1,7 +1,7 @@
 import {memo, useCallback} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {openMention, readableText, type TextTag} from '@/components/comments/mentions';
+import {openMention, type TextTag} from '@/components/comments/mentions';
 import {LightContent, PostCardTextColor, TagsTopic} from '@/components/PostCards';
 import {titleOf} from '@/components/PostCards/cardText';
 import {PostMedia} from '@/components/PostCards/PostMedia';
@@ -70,7 +70,7 @@ function PostText({post, color, onEngage}: Omit<PostBodyProps, 'onPressMedia'>) 
   return (
     <View>
       {title ? <Text style={styles.title}>{title}</Text> : null}
-      <PostCardTextColor data={readableText(content)} color={color} />
+      <PostCardTextColor data={content} color={color} onPressTag={openTag} />
     </View>
   );
 }
