@@ -15,6 +15,14 @@ it.each([
   expect(writeMarkup(type(draft, text, cursor).draft)).toBe(expected);
 });
 
+it.each([
+  ['an accent within the word before it', '@ngoc', 5, '@ngọc', 5],
+  ['a letter deleted behind it', 'abcd', 2, 'abd', 2],
+  ['a letter deleted before it', 'aab', 2, 'ab', 1],
+])('knows where the cursor stands after %s', (_what, before, from, after, cursor) =>
+  expect(type(readDraft(before), after, from).cursor).toBe(cursor),
+);
+
 it('tracks the word after "@", and not a mention or an address', () => {
   expect(trackedKeyword(readDraft('a @'), 3)).toBe('@');
   expect(trackedKeyword(readDraft('@la b'), 3)).toBe('@la');

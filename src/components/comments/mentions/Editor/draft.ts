@@ -65,7 +65,10 @@ export function type(draft: Draft, next: string, cursor: number): Edit {
   while (start < Math.min(cursor, shorter) && text[start] === next[start]) start += 1;
   let tail = 0;
   while (tail < shorter - start && text.at(-1 - tail) === next.at(-1 - tail)) tail += 1;
-  return replace(draft, start, text.length - tail, next.slice(start, next.length - tail));
+  const edit = replace(draft, start, text.length - tail, next.slice(start, next.length - tail));
+  // A keyboard that gives "ngoc" its accent changes a letter before the cursor, which stays.
+  const kept = edit.draft.text.length - (text.length - cursor);
+  return {...edit, cursor: Math.max(edit.cursor, kept)};
 }
 
 /** The "@" before the cursor and the word after it, while they may still become a mention. */
