@@ -1,17 +1,41 @@
 import {addTracks, resetPlayer, setupPlayer, trackPlayer} from '@/platform/audio';
 import {openSoundFile} from '@/platform/audio/soundFile';
 import {microphone} from '@/platform/voiceRecognizer/microphone';
-import {audioPlayers} from './standIns/audio';
+import {audioPlayers, audioSession} from './standIns/audio';
+import {letPass} from './support/clock';
+
+const TRACKS = ['ru', 'mua'].map(name => ({url: `https://vemalo.vn/${name}.mp3`}));
+
+async function playTracks() {
+  await setupPlayer();
+  await addTracks(TRACKS);
+  trackPlayer.play();
+  await letPass(0);
+  const device = audioPlayers.find(({playing}) => playing);
+  if (!device) throw new Error('No track plays.');
+  return device;
+}
 
 it('stops the tracks and empties their queue', async () => {
-  await setupPlayer();
-  await addTracks([{url: 'https://vemalo.vn/ru.mp3'}]);
-  await trackPlayer.play();
-  expect(audioPlayers.at(-1)?.playing).toBe(true);
+  const device = await playTracks();
+  expect(device.playing).toBe(true);
 
   await resetPlayer();
-  expect(audioPlayers.at(-1)?.playing).toBe(false);
+  expect(device.playing).toBe(false);
   expect(trackPlayer.queue()).toEqual([]);
+});
+
+it('leaves the sound of films and recordings on when its own ends', async () => {
+  await playTracks();
+  trackPlayer.pause();
+  await letPass(200);
+  expect(audioSession.isActive).toBe(true);
+  await resetPlayer();
+
+  openSoundFile('https://vemalo.vn/word.mp3').play({onEnd() {}, onError() {}});
+  audioPlayers.at(-1)?.finish();
+  await letPass(200);
+  expect(audioSession.isActive).toBe(true);
 });
 
 it('stops and frees a sound that is released, and leaves it alone afterwards', () => {

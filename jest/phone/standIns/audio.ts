@@ -1,8 +1,12 @@
-// The native half of expo-audio, as its Android sources behave.
+// The native half of expo-audio, as its Android sources behave. One rule of its iPhone sources
+// is kept beside them: when the sound of the whole application ends.
 import {GRANTED, nothing, SharedObject, standInForExpoModule} from './expoModule';
 
 /** Every player that was made, the newest last. */
 export const audioPlayers: AudioPlayer[] = [];
+
+/** The sound of the whole application. Without it films and recordings stop, too. */
+export const audioSession = {isActive: true};
 
 class AudioPlayer extends SharedObject {
   currentTime = 0;
@@ -11,21 +15,34 @@ class AudioPlayer extends SharedObject {
   playing = false;
   isReleased = false;
 
-  constructor(source: object | null) {
+  constructor(
+    source: object | null,
+    _updateInterval: number,
+    private readonly keepsSession: boolean,
+  ) {
     super();
     audioPlayers.push(this);
     if (source) this.replace(source);
   }
 
-  private change(status: Partial<AudioPlayer>) {
+  private change(status: Partial<AudioPlayer>, event?: object) {
     if (this.isReleased) throw new Error('The player has been released.');
     Object.assign(this, status);
-    setTimeout(() => this.emit('playbackStatusUpdate', this.currentStatus));
+    const told = {...this.currentStatus, ...event};
+    setTimeout(() => this.emit('playbackStatusUpdate', told));
+  }
+
+  private endSession() {
+    if (this.keepsSession) return;
+    setTimeout(() => {
+      audioSession.isActive = audioPlayers.some(({playing}) => playing);
+    }, 100);
   }
 
   get currentStatus() {
     const {currentTime, duration, isLoaded, playing} = this;
-    return {currentTime, duration, isLoaded, playing};
+    const timeControlStatus = playing ? 'playing' : 'paused';
+    return {currentTime, duration, isLoaded, playing, timeControlStatus, isBuffering: false};
   }
 
   replace(source: object | null) {
@@ -33,10 +50,17 @@ class AudioPlayer extends SharedObject {
     this.change({isLoaded: true, currentTime: 0, duration: 20});
   }
   play() {
-    this.change({playing: true});
+    audioSession.isActive = true;
+    if (this.isLoaded) this.change({playing: true});
   }
   pause() {
     this.change({playing: false});
+    this.endSession();
+  }
+  /** The sound comes to its end. */
+  finish() {
+    this.change({playing: false, currentTime: this.duration}, {didJustFinish: true});
+    this.endSession();
   }
   async seekTo(currentTime: number) {
     this.change({currentTime});

@@ -12,7 +12,8 @@ const MODE = {
 export const createSound: CreateSound = async ({onState, onEnd}) => {
   const {createAudioPlayer, setAudioModeAsync} = await import('expo-audio');
   await setAudioModeAsync(MODE);
-  const player = createAudioPlayer(null);
+  // Otherwise an iPhone ends the sound of the whole application when a track pauses or ends.
+  const player = createAudioPlayer(null, {keepAudioSessionActive: true});
   let isLoaded = false;
   let isReady = false;
 

@@ -4,7 +4,10 @@ import type {OpenSoundFile, SoundFileReports} from './types';
 const PATIENCE = 30_000;
 
 export const openSoundFile: OpenSoundFile = source => {
-  const player = createAudioPlayer(typeof source === 'string' ? {uri: source} : source);
+  const player = createAudioPlayer(typeof source === 'string' ? {uri: source} : source, {
+    // Otherwise an iPhone silences films, tracks and recordings when this sound ends.
+    keepAudioSessionActive: true,
+  });
   let reports: SoundFileReports | undefined;
   // A released player throws at every call.
   let isReleased = false;
