@@ -38,6 +38,17 @@ it('leaves the sound of films and recordings on when its own ends', async () => 
   expect(audioSession.isActive).toBe(true);
 });
 
+it('plays on after a lost connection', async () => {
+  const device = await playTracks();
+  device.fail();
+  await letPass(100);
+  expect(trackPlayer.state()).toBe('error');
+
+  trackPlayer.play();
+  expect(device).toMatchObject({isLoaded: true, playing: true});
+  await resetPlayer();
+});
+
 it('stops and frees a sound that is released, and leaves it alone afterwards', () => {
   const sound = openSoundFile('https://vemalo.vn/word.mp3');
   sound.play({onEnd() {}, onError() {}});

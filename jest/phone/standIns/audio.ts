@@ -62,6 +62,12 @@ class AudioPlayer extends SharedObject {
     this.change({playing: false, currentTime: this.duration}, {didJustFinish: true});
     this.endSession();
   }
+  /** The connection breaks off. */
+  fail() {
+    const failed = {isLoaded: false, playing: false, currentTime: 5};
+    this.change(failed, {error: 'Source error'});
+    this.change(failed);
+  }
   async seekTo(currentTime: number) {
     this.change({currentTime});
   }

@@ -16,10 +16,17 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
   const player = createAudioPlayer(null, {keepAudioSessionActive: true});
   let isLoaded = false;
   let isReady = false;
+  let hasFailed = false;
 
   player.addListener('playbackStatusUpdate', (status: AudioStatus) => {
     if (!isLoaded) return;
-    if (status.error) return onState('error');
+    if (status.error) {
+      hasFailed = true;
+      return onState('error');
+    }
+    // After a failure the library tells that nothing plays. That is no pause: `play` would do nothing.
+    if (hasFailed && !status.playing) return;
+    hasFailed = false;
     if (status.didJustFinish) return onEnd();
     if (status.isLoaded && !isReady) {
       isReady = true;
@@ -34,6 +41,7 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
     load({url, title, artist}) {
       isLoaded = true;
       isReady = false;
+      hasFailed = false;
       onState('buffering');
       // A short sound may have changed it since.
       setAudioModeAsync(MODE).catch(() => {});
