@@ -1,7 +1,7 @@
 import {addTracks, resetPlayer, setupPlayer, trackPlayer} from '@/platform/audio';
 import {openSoundFile} from '@/platform/audio/soundFile';
 import {microphone} from '@/platform/voiceRecognizer/microphone';
-import {audioPlayers, audioSession} from './standIns/audio';
+import {audioPlayers, audioSession, headset} from './standIns/audio';
 import {letPass} from './support/clock';
 
 const TRACKS = ['ru', 'mua'].map(name => ({url: `https://vemalo.vn/${name}.mp3`}));
@@ -46,6 +46,14 @@ it('plays on after a lost connection', async () => {
 
   trackPlayer.play();
   expect(device).toMatchObject({isLoaded: true, playing: true});
+  await resetPlayer();
+});
+
+it('answers the headset once, however many tracks have played', async () => {
+  await playTracks();
+  const {toggles} = headset;
+  trackPlayer.skipToNext();
+  expect(headset.toggles).toBe(toggles);
   await resetPlayer();
 });
 

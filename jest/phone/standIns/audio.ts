@@ -1,5 +1,5 @@
-// The native half of expo-audio, as its Android sources behave. One rule of its iPhone sources
-// is kept beside them: when the sound of the whole application ends.
+// The native half of expo-audio, as its Android sources behave. Two rules of its iPhone sources are
+// kept beside them: when the sound of the whole application ends, and what answers the headset.
 import {GRANTED, nothing, SharedObject, standInForExpoModule} from './expoModule';
 
 /** Every player that was made, the newest last. */
@@ -7,6 +7,9 @@ export const audioPlayers: AudioPlayer[] = [];
 
 /** The sound of the whole application. Without it films and recordings stop, too. */
 export const audioSession = {isActive: true};
+
+/** What answers the headset's button. An even number of toggles does nothing. */
+export const headset = {toggles: 0};
 
 class AudioPlayer extends SharedObject {
   currentTime = 0;
@@ -77,7 +80,11 @@ class AudioPlayer extends SharedObject {
   /** Only takes the player off the library's list. */
   remove() {}
   setPlaybackRate() {}
-  setActiveForLockScreen() {}
+  setActiveForLockScreen() {
+    headset.toggles += 1;
+  }
+  updateLockScreenMetadata() {}
+  /** The toggles stay. */
   clearLockScreenControls() {}
 }
 

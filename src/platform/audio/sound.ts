@@ -17,6 +17,7 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
   let isLoaded = false;
   let isReady = false;
   let hasFailed = false;
+  let isOnLockScreen = false;
 
   player.addListener('playbackStatusUpdate', (status: AudioStatus) => {
     if (!isLoaded) return;
@@ -46,7 +47,10 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
       // A short sound may have changed it since.
       setAudioModeAsync(MODE).catch(() => {});
       player.replace({uri: url});
-      player.setActiveForLockScreen(true, {title, artist});
+      // On an iPhone each activation adds a handler to the headset's button, and two undo each other.
+      if (isOnLockScreen) player.updateLockScreenMetadata({title, artist});
+      else player.setActiveForLockScreen(true, {title, artist});
+      isOnLockScreen = true;
     },
     play() {
       if (isLoaded) player.play();
@@ -56,6 +60,7 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
     // The native player can't be emptied: it keeps its last sound until the next is loaded.
     unload() {
       isLoaded = false;
+      isOnLockScreen = false;
       player.pause();
       player.clearLockScreenControls();
     },
