@@ -1,4 +1,5 @@
 import {act, render} from '@testing-library/react';
+import {AppState} from 'react-native';
 import {raise} from '@/navigation/fakeHost';
 import {YouTuComponent} from './YouTuComponent';
 
@@ -41,4 +42,13 @@ it('does not begin under another screen', () => {
   mockPlayer.pause.mockClear();
   act(() => mockListeners.stateChange?.('playing'));
   expect(mockPlayer.pause).toHaveBeenCalled();
+});
+
+it('falls silent when she leaves the application', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  render(<YouTuComponent componentId="post" videoId="AbZH7XWDW_k" autoPlay />);
+  act(() => mockListeners.ready?.());
+  mockPlayer.pause.mockClear();
+  act(() => listen.mock.lastCall?.[1]('background'));
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
 });

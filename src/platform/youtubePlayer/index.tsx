@@ -1,6 +1,6 @@
 // The embedded player of YouTube. The local service has no videos there, and names its own clips.
 import {useEffect, useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {ActivityIndicator, AppState, StyleSheet, View} from 'react-native';
 import {
   PlayerState,
   useYouTubeEvent,
@@ -44,8 +44,9 @@ function EmbeddedPlayer({videoId, playing, isCovered, height, onEnded}: YouTubeP
   useYouTubeEvent(player, 'ready', () => setIsReady(true));
   useYouTubeEvent(player, 'stateChange', state => {
     if (state === PlayerState.ENDED) onEnded();
-    // It may have been loading when it was covered.
-    if (state === PlayerState.PLAYING && isCovered) player.pause();
+    // It may have been loading when it was covered, or when she left.
+    const isUnseen = isCovered || AppState.currentState !== 'active';
+    if (state === PlayerState.PLAYING && isUnseen) player.pause();
   });
 
   useEffect(() => {
@@ -57,6 +58,13 @@ function EmbeddedPlayer({videoId, playing, isCovered, height, onEnded}: YouTubeP
   useEffect(() => {
     if (isReady && isCovered) player.pause();
   }, [player, isReady, isCovered]);
+
+  useEffect(() => {
+    const states = AppState.addEventListener('change', state => {
+      if (state !== 'active') player.pause();
+    });
+    return () => states.remove();
+  }, [player]);
 
   return (
     <View>
