@@ -1,11 +1,14 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {AppState} from 'react-native';
+import {raise} from '@/navigation/fakeHost';
+import {NavigationContext} from '@/navigation/NavigationContext';
 import {showAlert} from '@/platform/alert';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {SubTitlePlayer} from '.';
 import type {SubTitlePlayerHandle, SubTitlePlayerProps} from './types';
 
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/video', () => require('@/platform/video/fakeVideo'));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 beforeEach(() => jest.clearAllMocks());
@@ -13,15 +16,17 @@ beforeEach(() => jest.clearAllMocks());
 function show(props?: SubTitlePlayerProps) {
   const ref = createRef<SubTitlePlayerHandle>();
   render(
-    <SubTitlePlayer
-      ref={ref}
-      source="lesson.mp4"
-      seekPoints={[
-        [0.8, 3.3],
-        [3.8, 6.3],
-      ]}
-      {...props}
-    />,
+    <NavigationContext value={{componentId: 'practice'}}>
+      <SubTitlePlayer
+        ref={ref}
+        source="lesson.mp4"
+        seekPoints={[
+          [0.8, 3.3],
+          [3.8, 6.3],
+        ]}
+        {...props}
+      />
+    </NavigationContext>,
   );
   act(() => shown.video.onLoad?.({duration: 9}));
   return () => ref.current as SubTitlePlayerHandle;
@@ -72,6 +77,15 @@ it('pauses when the application goes to the background', () => {
   press('Phát');
   expect(isPausedAt(4)).toBe(false);
   act(() => listen.mock.lastCall?.[1]('background'));
+  expect(shown.video.paused).toBe(true);
+});
+
+it('pauses when another screen covers its own', () => {
+  show();
+  press('Phát');
+  act(() => raise('disappeared', {componentId: 'below'}));
+  expect(shown.video.paused).toBe(false);
+  act(() => raise('disappeared', {componentId: 'practice'}));
   expect(shown.video.paused).toBe(true);
 });
 

@@ -4,6 +4,8 @@ import {AppState} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useTimer} from '@/components/hooks/useTimer';
+import {useComponentDidDisappear} from '@/navigation/hooks';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {showAlert} from '@/platform/alert';
 import type {VideoHandle, VideoProps} from '@/platform/video';
 import type {SubTitlePlayerProps} from './types';
@@ -83,13 +85,16 @@ export function usePlayback({ref, withRepeat, seekPoints = [], ...on}: SubTitleP
     getReached: () => ({duration: playback.furthest, videoDuration: duration}),
   }));
 
-  const onAppState = useLatestCallback((state: string) => {
-    if (!isPaused && /inactive|background/.test(state)) pauseVideo();
+  const onLeft = useLatestCallback(() => {
+    if (!isPaused) pauseVideo();
   });
+  useComponentDidDisappear(onLeft, useNavigationContext().componentId);
   useEffect(() => {
-    const appStates = AppState.addEventListener('change', state => onAppState(state));
+    const appStates = AppState.addEventListener('change', state => {
+      if (/inactive|background/.test(state)) onLeft();
+    });
     return () => appStates.remove();
-  }, [onAppState]);
+  }, [onLeft]);
 
   const reports: Partial<VideoProps> = {
     onLoad(loaded) {
