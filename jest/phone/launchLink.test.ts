@@ -1,8 +1,16 @@
 // Links of the web site that are tapped elsewhere on the phone.
 import {Linking} from 'react-native';
 import {Screens} from '@/navigation/Screens';
+import {currentTree} from '@/platform/navigation/shownTree';
+import {rootStack} from '@/platform/navigation/state/tree';
 import {Storage} from '@/session/Storage';
-import {frontScreenId, launch, rememberKnownAccount} from './support/application';
+import {pressBackKey} from './standIns/system';
+import {
+  buildActivityAnew,
+  frontScreenId,
+  launch,
+  rememberKnownAccount,
+} from './support/application';
 import {letPass, until} from './support/clock';
 
 const followers = new Set<(link: {url: string}) => void>();
@@ -16,6 +24,27 @@ it('opens the screen of the link that launched it', async () => {
   await rememberKnownAccount();
   await launch();
   await until(() => expect(frontScreenId()).toBe(Screens.PostDetail));
+});
+
+it('opens the next link too, after the back key has closed the activity', async () => {
+  const opened = () => rootStack(currentTree())?.screens.map(({name}) => name);
+  // Another size of the system's letters.
+  await buildActivityAnew();
+  expect(opened()).toEqual([Screens.Feed, Screens.PostDetail]);
+
+  for (const [link, screenId] of [
+    ['https://vemalo.vn/post/3001', Screens.PostDetail],
+    ['https://vemalo.vn/topics/205', Screens.TopicProfile],
+  ] as const) {
+    pressBackKey();
+    await until(() => expect(opened()).toEqual([Screens.Feed]));
+    pressBackKey();
+    jest.mocked(Linking.getInitialURL).mockResolvedValue(link);
+    await buildActivityAnew();
+    await until(() => expect(opened()).toEqual([Screens.Feed, screenId]));
+    await buildActivityAnew();
+    expect(opened()).toEqual([Screens.Feed, screenId]);
+  }
 });
 
 it('opens the screen of a link while it runs, also over the sign-in', async () => {

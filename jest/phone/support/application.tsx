@@ -1,6 +1,7 @@
 // Starts the application as Android does, and tells what is on its display.
-import {render} from '@testing-library/react-native/pure';
+import {type RenderResult, render} from '@testing-library/react-native/pure';
 import dayjs from 'dayjs';
+import type {ComponentType} from 'react';
 import {AppRegistry} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';
 import {AsyncStore} from '@/platform/keyValueStore';
@@ -23,6 +24,9 @@ export async function rememberKnownAccount() {
   await AsyncStore.setItem(SAVED_STORE_KEY, store);
 }
 
+let Main: ComponentType;
+let activity: RenderResult;
+
 /** Once for each test file. Resolves when the first screen stands. */
 export async function launch() {
   crashReporter.recordError = error => reportFault('Recorded as a crash:', error);
@@ -30,10 +34,17 @@ export async function launch() {
   require('../../../index');
   const [, provide] = register.mock.calls.findLast(([name]) => name === 'main') ?? [];
   if (!provide) throw new Error('The application registered no main component.');
-  const Main = provide();
-  render(<Main />);
+  Main = provide();
+  activity = render(<Main />);
   // From here on React draws when it chooses to, as on a phone.
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
   await until(() => expect(frontScreenId()).toBeDefined());
+  await letPass(1000);
+}
+
+/** Android closes and builds the activity while the application runs on. */
+export async function buildActivityAnew() {
+  activity.unmount();
+  activity = render(<Main />);
   await letPass(1000);
 }

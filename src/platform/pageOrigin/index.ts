@@ -1,4 +1,5 @@
 import {Linking} from 'react-native';
+import {onOpenedAgain} from '@/platform/navigation/backButton';
 
 /** The address that served the application: a browser has one, a phone has none. */
 export const pageOrigin = (): string | undefined => undefined;
@@ -13,4 +14,8 @@ export const launchLink = async (): Promise<string | undefined> =>
 /** Links that are tapped elsewhere while the application runs. */
 export const onLink = (listener: (link: {url: string}) => void): void => {
   Linking.addEventListener('url', listener);
+  onOpenedAgain(async () => {
+    const url = await launchLink().catch(() => undefined);
+    if (url) listener({url});
+  });
 };
