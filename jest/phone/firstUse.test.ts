@@ -75,7 +75,10 @@ it.each(['active', 'background'] as const)(
     await service.post('/dev/push', message);
     await until(() => expect(notifications.shown).toHaveLength(1));
     const [shown] = notifications.shown.splice(0);
-    expect(shown?.request.content).toMatchObject({title: 'Lan', body: 'Chào mẹ'});
+    expect(shown).toMatchObject({
+      request: {content: {title: 'Lan', body: 'Chào mẹ'}},
+      isSilent: false,
+    });
 
     AppState.currentState = 'active';
     if (shown) tapNotification(shown);

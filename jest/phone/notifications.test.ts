@@ -1,6 +1,7 @@
 // A build with a push project, started by a tap on a notification.
 
 import {Screens} from '@/navigation/Screens';
+import {popInitialNotification} from '@/platform/localNotifications';
 import {currentTree} from '@/platform/navigation/shownTree';
 import {rootStack} from '@/platform/navigation/state/tree';
 import {settings} from '@/platform/settings';
@@ -36,6 +37,19 @@ it('opens the launching notification once, and a later one of the same id too', 
 
   tapNotification(aNotification(2, 'action=chat&conversation_id=10'));
   await until(() => expect(opened()).toHaveLength(2));
+});
+
+it('does not open the launching notification again after the system has ended the application', () => {
+  const startBy = (tapped: Shown) => {
+    notifications.launching = tapped;
+    const answer = jest.fn();
+    popInitialNotification(answer);
+    return answer;
+  };
+  const query = 'action=chat&conversation_id=10';
+  expect(startBy(launching)).toHaveBeenCalledWith(null);
+  expect(startBy(aNotification(2, query))).toHaveBeenCalledWith(null);
+  expect(startBy(aNotification(3, query))).not.toHaveBeenCalledWith(null);
 });
 
 it('leaves no notification of a user who has signed out', async () => {

@@ -1,9 +1,22 @@
 // The native half of expo-notifications, as its Android sources behave.
+import {AppState} from 'react-native';
 import {reportFault} from '../support/faults';
 import {GRANTED, nothing, standInForExpoModule} from './expoModule';
 
-type Content = {title?: string; body?: string; data?: object};
-export type Shown = {date: number; request: {identifier: string; content: Content; trigger: null}};
+type Content = {
+  title?: string;
+  body?: string;
+  data?: object;
+  sound?: boolean;
+  vibrate?: number[];
+};
+export type Shown = {
+  date: number;
+  request: {identifier: string; content: Content; trigger: null};
+  /** It has neither a sound nor a banner, and doesn't vibrate. */
+  isSilent?: boolean;
+};
+type Behavior = {shouldShowBanner: boolean; shouldShowList: boolean; shouldPlaySound: boolean};
 
 export const notifications = {
   channels: [] as string[],
@@ -30,9 +43,32 @@ const emitter = standInForExpoModule('ExpoNotificationsEmitter', {
 export const tapNotification = (notification: Shown) =>
   emitter.emit('onDidReceiveNotificationResponse', responseTo(notification));
 
+/** An open application is asked first how to show it. */
+function present(notification: Shown, behavior?: Behavior) {
+  if (behavior && !behavior.shouldShowBanner && !behavior.shouldShowList) return;
+  const {sound, vibrate} = notification.request.content;
+  const isSilent = behavior?.shouldPlaySound === false || (!sound && !vibrate);
+  notifications.shown.push({...notification, isSilent});
+}
+
+const waiting = new Map<string, Shown>();
+const handler = standInForExpoModule('ExpoNotificationsHandlerModule', {
+  async handleNotificationAsync(id: string, behavior: Behavior) {
+    const notification = waiting.get(id);
+    if (notification) present(notification, behavior);
+    waiting.delete(id);
+  },
+});
+
 standInForExpoModule('ExpoNotificationScheduler', {
   async scheduleNotificationAsync(identifier: string, content: Content) {
-    notifications.shown.push({date: Date.now(), request: {identifier, content, trigger: null}});
+    const notification = {date: Date.now(), request: {identifier, content, trigger: null}};
+    if (AppState.currentState === 'active') {
+      waiting.set(identifier, notification);
+      handler.emit('onHandleNotification', {id: identifier, notification});
+    } else {
+      present(notification);
+    }
     return identifier;
   },
 });

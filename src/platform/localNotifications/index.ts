@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import {AppState} from 'react-native';
+import {fastStore} from '@/platform/fastStore';
 import {onPushMessage} from '@/platform/pushMessaging/servicePush';
 import type {LocalNotifications, NotificationData, NotificationEvent} from './types';
 
@@ -13,22 +14,40 @@ type PushTrigger = Notifications.PushNotificationTrigger;
 
 const isRemote = ({request}: Shown) => (request.trigger as {type?: string} | null)?.type === 'push';
 
-const launching = () => Notifications.getLastNotificationResponse()?.notification ?? null;
+const OPENED_KEY = 'OPENED_NOTIFICATIONS';
+const REMEMBERED = 10;
 
-/** Ids begin anew at each start, so only the time tells two notifications of one id apart. */
-const keyOf = (shown: Shown | null) => shown && `${shown.request.identifier} ${shown.date}`;
+/**
+ * Android tells a tap again whenever it builds the activity anew that the tap has opened, also after
+ * it had ended the application.
+ */
+function isNewTap({request, date}: Shown): boolean {
+  // Ids begin anew at each start, so only the time tells two notifications of one id apart.
+  const key = `${request.identifier} ${date}`;
+  const opened = fastStore.getString(OPENED_KEY)?.split('\n') ?? [];
+  if (opened.includes(key)) return false;
+  try {
+    fastStore.set(OPENED_KEY, [key, ...opened].slice(0, REMEMBERED).join('\n'));
+  } catch {
+    // On a full phone it may open twice.
+  }
+  return true;
+}
+
+/** Until the application has asked for the launching notification, a tap is left for its question. */
+let hasAsked = false;
 
 export const configureLocalNotifications: LocalNotifications['configureLocalNotifications'] =
   options => {
-    const launchingKey = options.popInitialNotification ? null : keyOf(launching());
+    hasAsked = !!options.popInitialNotification;
 
     // A message that arrives while the application is open is handed over, not shown; what the
-    // application then posts itself is shown.
+    // application then posts itself is shown. Without its sound Android shows no banner either.
     Notifications.setNotificationHandler({
       handleNotification: async notification => ({
         shouldShowBanner: !isRemote(notification),
         shouldShowList: !isRemote(notification),
-        shouldPlaySound: false,
+        shouldPlaySound: !isRemote(notification),
         shouldSetBadge: false,
       }),
     });
@@ -38,7 +57,7 @@ export const configureLocalNotifications: LocalNotifications['configureLocalNoti
       }
     });
     Notifications.addNotificationResponseReceivedListener(({notification}) => {
-      if (keyOf(notification) === launchingKey) return;
+      if (!hasAsked || !isNewTap(notification)) return;
       const id = notification.request.identifier;
       const foreground = AppState.currentState === 'active';
       options.onNotification({...toEvent(notification, {userInteraction: true, foreground}), id});
@@ -48,7 +67,8 @@ export const configureLocalNotifications: LocalNotifications['configureLocalNoti
         const how = {userInteraction: false, foreground: true};
         options.onNotification({...content, ...how, channel, title, finish() {}});
       } else {
-        postLocalNotification({...content, id: Date.now(), channelId: channel, title});
+        const how = {id: Date.now(), channelId: channel, vibrate: true};
+        postLocalNotification({...content, ...how, title});
       }
     });
     Notifications.addPushTokenListener(({data}) => options.onRegister?.({token: String(data)}));
@@ -56,9 +76,11 @@ export const configureLocalNotifications: LocalNotifications['configureLocalNoti
   };
 
 export const popInitialNotification: LocalNotifications['popInitialNotification'] = callback => {
-  const notification = launching();
+  hasAsked = true;
+  const notification = Notifications.getLastNotificationResponse()?.notification;
   Notifications.clearLastNotificationResponse();
-  callback(notification && toEvent(notification, {userInteraction: true, foreground: false}));
+  const isNew = notification && isNewTap(notification);
+  callback(isNew ? toEvent(notification, {userInteraction: true, foreground: false}) : null);
 };
 
 export const postLocalNotification: LocalNotifications['postLocalNotification'] = notification => {
