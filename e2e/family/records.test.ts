@@ -21,7 +21,9 @@ test('a due date survives a refusal, and then shows on the card of the feed', as
   await app.see(`Dự sinh: ${date}`);
 });
 
-test('a mother adds a son, changes his birthday, and deletes every record', async ({app}) => {
+test('a mother adds a son, corrects his birthday and then his gender, and deletes every record', async ({
+  app,
+}) => {
   await app.openScreen(Screens.InfoBaby);
   await app.press('Thêm con');
   await app.pressTab('Con trai');
@@ -31,14 +33,16 @@ test('a mother adds a son, changes his birthday, and deletes every record', asyn
 
   await app.press('Con trai 2 tháng tuổi');
   await app.press(`Ngày sinh của con, ${dateIn(-70)}`);
-  await pickDate(app, dateIn(-100));
+  await pickDate(app, dateIn(-800));
   await app.press('Cập nhật');
-  await app.see('Con trai 3 tháng tuổi');
+  await app.press('Con trai 2 tuổi');
+  await app.pressTab('Con gái');
+  await app.press('Cập nhật');
 
   // The second deletion leaves beside the first, whose row must go all the same.
   const release = await app.calls.hold('DELETE /remove');
-  await app.press(/^Xóa Con trai/);
-  await app.press(/^Xóa Con gái/);
+  await app.press('Xóa Con gái 2 tuổi');
+  await app.press('Xóa Con gái 11 tháng tuổi');
   await app.calls.sent('DELETE /remove', 2);
   release();
   await app.press(/^Xóa Thai 12 tuần/);

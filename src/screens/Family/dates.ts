@@ -15,7 +15,6 @@ const around = (before: number, after: number): DateWindow => ({
 export const WINDOWS = {
   dueDate: () => around(0, PREGNANT_TIME.timeOfPregnancyPeriod),
   newChild: () => around(10 * PREGNANT_TIME.timeOfPregnancyPeriod, 0),
-  knownChild: () => around(PREGNANT_TIME.timeOfOneyear, 0),
   lastPeriod: () => around(PREGNANT_TIME.numberOfDayPregnancy, 0),
   anyBirthday: (): DateWindow => ({maximumDate: new Date()}),
 };

@@ -13,7 +13,7 @@ import {useSaving} from '../useSaving';
 import {announce} from './announce';
 import {KINDS, PREGNANCY, RecordForm} from './RecordForm';
 
-/** Changes the birthday of a child, or else the due date. */
+/** Changes the birthday and the gender of a child, or else the due date. */
 export function UpdateInfoChild({
   componentId,
   dataChild,
@@ -23,10 +23,13 @@ export function UpdateInfoChild({
   const [date, setDate] = useState(
     dataChild ? shownBirthday(dataChild.info?.birthdate) : toShown(dueDate),
   );
+  // A child of unknown gender has no tab.
+  const [kind, setKind] = useState(dataChild ? dataChild.gender : PREGNANCY);
 
   const {isSaving, save} = useSaving(async () => {
     if (dataChild) {
-      await saveChildEdit(dispatch, dataChild, date);
+      const edit = kind && kind !== dataChild.gender ? {gender: kind} : {};
+      await saveChildEdit(dispatch, dataChild, date, edit);
       announce('Bạn đã cập nhật thông tin con thành công!');
     } else {
       const pregnancy = await saveDueDate(dispatch, date);
@@ -38,12 +41,12 @@ export function UpdateInfoChild({
 
   return (
     <RecordForm
-      tabs={KINDS}
-      // A child of unknown gender has no tab.
-      kind={dataChild ? dataChild.gender || null : PREGNANCY}
+      tabs={KINDS.filter(tab => (tab.kind === PREGNANCY) !== Boolean(dataChild))}
+      kind={kind}
+      onChangeKind={setKind}
       label={dataChild ? 'Ngày sinh của con' : 'Ngày sinh dự sinh của con'}
       date={date}
-      datesNow={dataChild ? WINDOWS.knownChild : WINDOWS.dueDate}
+      datesNow={dataChild ? WINDOWS.anyBirthday : WINDOWS.dueDate}
       onChangeDate={setDate}
       isSaving={isSaving}
       onSave={save}
