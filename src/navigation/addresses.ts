@@ -13,9 +13,14 @@ export const isChatLink = (link: string) => isOn(chatDomain, webHost(link));
 
 const ownPageHosts = ownSites.map(webHost);
 
+/** What travels unencrypted may come from anybody on the way, unless the web site itself does so. */
+export const isGenuine = (address: string) =>
+  ['https:', new URL(settings.mainWebSite).protocol].includes(new URL(address).protocol);
+
 /** Web views share the user's sign-in: a link that anyone may write opens them on own pages only. */
 export const isOwnPage = (address: string) =>
-  isOwnLink(address) || ownPageHosts.some(host => host && host === webHost(address));
+  (isOwnLink(address) || ownPageHosts.some(host => host && host === webHost(address))) &&
+  isGenuine(address);
 
 /** True for a foreign page which the device's web view would let listen. */
 export const standsApart = (uri: string) => uri !== '' && !canHoldForeignPages && !isOwnPage(uri);

@@ -5,7 +5,7 @@ import {get} from '@/api';
 import {uri as endpoints} from '@/api/uri';
 import {PUBLIC_PAGES} from '@/config/constants/web';
 import {isLogin} from '@/navigation';
-import {isOwnPage, webPageAddress} from '@/navigation/addresses';
+import {isGenuine, isOwnPage, webPageAddress} from '@/navigation/addresses';
 import type {PageRequest, PageState, WebViewHandle} from '@/platform/webView/types';
 import {Storage} from '@/session/Storage';
 import {decodeAddress, leaveDeadEnd, mayLoad} from './rules';
@@ -19,7 +19,9 @@ async function syncBackwardAuth(page: string): Promise<string | undefined> {
     const {status, data} = await get<{status: number; data?: string}>(
       endpoints.vemaloBackwardAuths(),
     );
-    return status === 1 ? endpoints.attachParam(data, 'target_url', page) : undefined;
+    return status === 1 && data && isGenuine(data)
+      ? endpoints.attachParam(data, 'target_url', page)
+      : undefined;
   } catch {
     return undefined;
   }

@@ -11,7 +11,7 @@ import {Screens} from '../Screens';
 import {selectTab} from '../tabs';
 import {unlessMoved} from '../unlessMoved';
 import {contains, firstNumericSegment, webProductId} from './links';
-import {openBare, openOutside, openTitled} from './open';
+import {openAnyPage, openBare, openOutside, openTitled} from './open';
 
 const settingIcon = require('@assets/icons/profile/setting.png');
 
@@ -91,7 +91,7 @@ const routes: Route[] = [
     find:
       ({url}) =>
       () =>
-        openTitled(Screens.WebViewScreen, '', {uri: url}),
+        openAnyPage(url),
   },
 ];
 
