@@ -1,4 +1,4 @@
-import {render, screen} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
 import {openBrowserAsync} from 'expo-web-browser';
 import {ADS_TYPE} from '@/config/constants/ads';
 import {isOwnPage} from '@/navigation/addresses';
@@ -60,12 +60,39 @@ it('shows no foreign page that a push names as the page of a practice', () => {
   expect(shownFor(own)).toMatchObject({type: 25, url: own});
 });
 
+/** The web views on the screen, the one with the page first. */
+const webViews = () => screen.UNSAFE_root.findAll(({type}) => String(type) === 'RNCWebView');
+
 it('lets no foreign page take the place of an own one, also not while that is on its way', () => {
   const uri = `${settings.mainWebSite}/x`;
   render(<BaseWebView uri={uri} componentId="page" />);
-  const [page] = screen.UNSAFE_root.findAll(({type}) => String(type) === 'RNCWebView');
+  const [page] = webViews();
   expect(givesWay(page, `${settings.mainWebSite}/y`)).toBe(true);
   expect(openBrowserAsync).not.toHaveBeenCalled();
   expect(givesWay(page, 'https://foreign.vn/x')).toBe(false);
   expect(openBrowserAsync).toHaveBeenCalledWith('https://foreign.vn/x');
+});
+
+it('shows the page that she was on again when the system has ended its process', () => {
+  const next = `${settings.mainWebSite}/y`;
+  render(<WebView uri={`${settings.mainWebSite}/x`} headers={{AppID: '13'}} />);
+  const [ended] = webViews();
+  act(() => ended?.props.onLoadingStart({nativeEvent: {url: next}}));
+  act(() => ended?.props.onRenderProcessGone({nativeEvent: {didCrash: false}}));
+  const [renewed] = webViews();
+  // The old one draws nothing any more, whatever it is told to load.
+  expect(renewed).not.toBe(ended);
+  expect(renewed?.props.newSource).toEqual({uri: next, headers: [{name: 'AppID', value: '13'}]});
+});
+
+it('takes what a page on an iPhone loads into its frames for no tapped link', () => {
+  const uri = `${settings.mainWebSite}/x`;
+  const onTap = jest.fn(() => false);
+  render(<WebView uri={uri} shouldLoad={onTap} />);
+  const [page] = webViews();
+  const frame = {mainDocumentURL: uri, isTopFrame: false};
+  expect(givesWay(page, 'https://www.youtube.com/embed/1', frame)).toBe(true);
+  expect(onTap).not.toHaveBeenCalled();
+  const link = `${settings.mainWebSite}/y`;
+  expect(givesWay(page, link, {mainDocumentURL: link, isTopFrame: true})).toBe(false);
 });

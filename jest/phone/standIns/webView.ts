@@ -16,9 +16,13 @@ jest.doMock('@preeternal/react-native-cookie-manager', () => ({
 
 type View = {props: Record<string, (event: object) => void>};
 
-/** Whether the page in the view gives way to another one. Android loads it unless it hears a "no". */
-export function givesWay(view: View | undefined, url: string): boolean {
+/**
+ * Whether the page in the view gives way to another one. Android loads it unless it hears a "no". An
+ * iPhone tells more about the load.
+ */
+export function givesWay(view: View | undefined, url: string, onPhone = {}): boolean {
   isAllowed = true;
-  view?.props.onShouldStartLoadWithRequest?.({nativeEvent: {url, title: '', lockIdentifier: 1}});
+  const nativeEvent = {url, title: '', lockIdentifier: 1, ...onPhone};
+  view?.props.onShouldStartLoadWithRequest?.({nativeEvent});
   return isAllowed;
 }

@@ -1,6 +1,6 @@
 // Shows a web page inside a screen.
-import {useImperativeHandle, useRef} from 'react';
-import {Platform, StyleSheet} from 'react-native';
+import {useImperativeHandle, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {WebView as SystemWebView} from 'react-native-webview';
 import {isPageAddress, pageAddress} from './pageAddress';
 import type {WebViewProps} from './types';
@@ -32,7 +32,10 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
   const page = pageAddress(uri);
-  const shownOrigin = useRef('');
+  const shown = useRef(page);
+  const [renewed, setRenewed] = useState({times: 0, page, address: page});
+  const address = renewed.page === page ? renewed.address : page;
+  const isOnItsSite = originOf(address) === originOf(page);
   useImperativeHandle(
     ref,
     () => ({
@@ -41,7 +44,7 @@ export function WebView({
       reload: () => view.current?.reload(),
       postMessage: text => view.current?.postMessage(text),
       runScript(script, origin) {
-        const isShown = originOf(origin) === shownOrigin.current;
+        const isShown = originOf(origin) === originOf(shown.current);
         if (isShown) view.current?.injectJavaScript(script);
         return isShown;
       },
@@ -51,8 +54,14 @@ export function WebView({
 
   return (
     <SystemWebView
+      // On Android a view whose process has ended stays white for good, on an iPhone until it reloads.
+      key={renewed.times}
+      onRenderProcessGone={() =>
+        setRenewed(({times}) => ({times: times + 1, page, address: shown.current}))
+      }
+      onContentProcessDidTerminate={() => view.current?.reload()}
       ref={view}
-      source={page ? {uri: page, headers} : {html}}
+      source={address ? {uri: address, headers: isOnItsSite ? headers : undefined} : {html}}
       startInLoadingState={html !== ''}
       renderLoading={() => (
         <SystemWebView source={{html}} containerStyle={StyleSheet.absoluteFill} />
@@ -79,13 +88,14 @@ export function WebView({
       // Without it the library itself hands unknown schemes to the system.
       originWhitelist={['*']}
       injectedJavaScript={loadedScript && `(() => {${SEND}${loadedScript}})();true;`}
-      onShouldStartLoadWithRequest={request => {
-        // On iOS a frame inside the page asks too: what counts is the page that it stands in.
-        const url = (Platform.OS === 'ios' && request.mainDocumentURL) || request.url;
-        return isPageAddress(url) && (shouldLoad?.({url, title: request.title}) ?? true);
+      onShouldStartLoadWithRequest={({url, title, mainDocumentURL, isTopFrame, navigationType}) => {
+        // On iOS a frame inside the page asks too, and so does the shown page when it reloads.
+        const isInPage = mainDocumentURL !== undefined && !isTopFrame;
+        if (isInPage || navigationType === 'reload') return true;
+        return isPageAddress(url) && (shouldLoad?.({url, title}) ?? true);
       }}
       onNavigationStateChange={state => {
-        shownOrigin.current = originOf(state.url);
+        shown.current = state.url;
         onNavigation?.(state);
       }}
       onLoadStart={onLoadStart}
