@@ -1,4 +1,5 @@
 // Writing to each other: the inbox, a conversation, and what goes wrong on the way.
+import sharp from 'sharp';
 import {type App, boxOf, expect, Screens, test} from '../fixtures';
 import {fieldOf, messageOf, SEND, scrollUp, write} from './chat';
 
@@ -39,7 +40,18 @@ test('from the inbox through all pages of a chat, which is then seen', async ({a
   await expect(dotOf(app, 'Trần Ngọc Lan')).toBeHidden();
 });
 
-test('two mothers write to each other, with a photo', async ({app: ha, anotherApp, service}) => {
+/** As a camera writes it, with the place where it was taken. */
+const photoFromHome = () =>
+  sharp({create: {width: 640, height: 480, channels: 3, background: 'teal'}})
+    .withExif({IFD3: {GPSLatitude: '21/1 1/1 40/1', GPSLongitude: '105/1 50/1 3/1'}})
+    .jpeg()
+    .toBuffer();
+
+test('two mothers write to each other, with a photo that tells no place', async ({
+  app: ha,
+  anotherApp,
+  service,
+}) => {
   const na = await anotherApp();
   const person = await service.newUser();
   await ha.openScreen(Screens.Inbox);
@@ -51,10 +63,15 @@ test('two mothers write to each other, with a photo', async ({app: ha, anotherAp
   await expect(dotOf(ha, person.name)).toBeVisible();
   await rowOf(ha, person.name).click();
   await expect(messageOf(ha, 'Chào chị Hà')).toBeVisible();
-  await ha.pickFiles(() => ha.press('Thêm ảnh'), 'assets/imgs/logo.png');
+  const buffer = await photoFromHome();
+  const photo = {name: 'be.jpg', mimeType: 'image/jpeg', buffer};
+  await ha.pickFiles(() => ha.press('Thêm ảnh'), photo);
   await expect(ha.button('Bỏ ảnh')).toBeVisible();
   await write(ha, 'Ảnh đây em');
   await expect(messageOf(na, 'Ảnh đây em').getByRole('button', {name: 'Xem ảnh'})).toBeVisible();
+  const sent = await na.page.request.get((await ha.calls.answered(SEND)).data.image);
+  const {width, exif} = await sharp(await sent.body()).metadata();
+  expect({width, exif}).toEqual({width: 640, exif: undefined});
   await write(na, 'Xinh quá');
   await expect(messageOf(ha, 'Xinh quá')).toBeVisible();
   await expect(messageOf(na, 'Xinh quá')).toHaveCount(1);

@@ -29,9 +29,8 @@ export type MediaPick = {
 /** Sides longer than this only cost the user time and traffic. */
 const LONGEST_SIDE = 1280;
 
-/** A browser's address of a picked file leaves out its name, by which uploads know its type. */
-const withName = (uri: string, name?: string | null) =>
-  uri.startsWith('blob:') && name ? `${uri}#/${encodeURIComponent(name)}` : uri;
+/** A browser's address of a file leaves out its name, by which uploads know its type. */
+const withName = (uri: string, name: string) => (uri.startsWith('blob:') ? `${uri}#/${name}` : uri);
 
 function launch(source: MediaSource, limit: number) {
   if (source === 'camera') {
@@ -60,9 +59,15 @@ async function mediaOf(asset: ImagePickerAsset): Promise<PickedMedia> {
     const duration = asset.duration ?? undefined;
     return {uri, width, height, fileName, duration, type: mimeType ?? 'video/mp4'};
   }
-  return Math.max(width, height) > LONGEST_SIDE
-    ? {...(await shrink(asset)), fileName, type: 'image/jpeg'}
-    : {uri: withName(uri, fileName), width, height, fileName, type: mimeType ?? 'image/jpeg'};
+  const isLarge = Math.max(width, height) > LONGEST_SIDE;
+  if (mimeType === 'image/gif' && !isLarge) {
+    return {uri: withName(uri, 'photo.gif'), width, height, fileName, type: mimeType};
+  }
+  // These may have no ground, which would turn black in a JPEG.
+  const format = /png|webp/.test(mimeType ?? '') && !isLarge ? SaveFormat.PNG : SaveFormat.JPEG;
+  const photo = await redraw(asset, isLarge, format);
+  const name = `photo.${format}`;
+  return {...photo, uri: withName(photo.uri, name), fileName, type: `image/${format}`};
 }
 
 function codeOf(systemCode: string) {
@@ -92,8 +97,9 @@ export async function pickPhoto(): Promise<PickedPhoto | undefined> {
   return photo && {uri: photo.uri, width: photo.width, height: photo.height};
 }
 
-async function shrink({uri, width, height}: PickedPhoto): Promise<PickedPhoto> {
-  const side = width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE};
-  const smaller = await ImageManipulator.manipulate(uri).resize(side).renderAsync();
-  return smaller.saveAsync({format: SaveFormat.JPEG, compress: 0.9});
+/** What is drawn anew no longer tells where it was taken. */
+async function redraw({uri, width, height}: PickedPhoto, isLarge: boolean, format: SaveFormat) {
+  const drawing = ImageManipulator.manipulate(uri);
+  if (isLarge) drawing.resize(width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE});
+  return (await drawing.renderAsync()).saveAsync({format, compress: 0.9});
 }

@@ -1,16 +1,45 @@
+import {ImageManipulator} from 'expo-image-manipulator';
 import {launchImageLibraryAsync} from 'expo-image-picker';
-import {pickPhoto} from '.';
+import {pickMedia, pickPhoto} from '.';
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}));
-jest.mock('expo-image-manipulator', () => ({}));
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: {manipulate: jest.fn()},
+  SaveFormat: {JPEG: 'jpeg', PNG: 'png'},
+}));
 
-const photo = {uri: 'blob:a', type: 'image', width: 640, height: 360, fileName: 'Mẹ.png'} as const;
+const photo = {uri: 'blob:a', type: 'image', width: 640, height: 360, fileName: 'Mẹ.heic'} as const;
+
+/** Draws as the library does, in sizes only. */
+function draw() {
+  const size = {width: 640, height: 360};
+  const drawing = {
+    resize: (side: Partial<typeof size>) => Object.assign(size, side),
+    renderAsync: async () => ({saveAsync: async () => ({uri: 'blob:new', ...size})}),
+  };
+  return drawing as unknown as ReturnType<typeof ImageManipulator.manipulate>;
+}
+
+function choose(asset: object) {
+  jest.mocked(ImageManipulator.manipulate).mockImplementation(draw);
+  const assets = [{...photo, ...asset}];
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({canceled: false, assets});
+}
 
 it.each([
-  ['a photo', photo, {uri: 'blob:a#/M%E1%BA%B9.png', width: 640, height: 360}],
-  ['a video', {...photo, type: 'video'} as const, undefined],
-  ['a file that is no photo inside', {...photo, width: 0, height: 0}, undefined],
-])('answers the choice of %s', async (_choice, asset, expected) => {
-  jest.mocked(launchImageLibraryAsync).mockResolvedValue({canceled: false, assets: [asset]});
-  expect(await pickPhoto()).toEqual(expected);
+  ['a small one', {mimeType: 'image/heic'}, 'blob:new#/photo.jpeg', 'image/jpeg', 640],
+  ['a large one', {width: 4000, height: 2250}, 'blob:new#/photo.jpeg', 'image/jpeg', 1280],
+  ['a small cut-out', {mimeType: 'image/png'}, 'blob:new#/photo.png', 'image/png', 640],
+  ['what moves', {mimeType: 'image/gif'}, 'blob:a#/photo.gif', 'image/gif', 640],
+])('hands out a photo drawn anew, never enlarged: %s', async (_photo, asset, uri, type, width) => {
+  choose(asset);
+  expect((await pickMedia('photo')).items).toEqual([expect.objectContaining({uri, type, width})]);
+});
+
+it.each([
+  ['a video', {type: 'video'}],
+  ['a file that is no photo inside', {width: 0, height: 0}],
+])('takes %s for no photo', async (_choice, asset) => {
+  choose(asset);
+  expect(await pickPhoto()).toBeUndefined();
 });

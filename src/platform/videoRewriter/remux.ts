@@ -20,6 +20,7 @@ export async function remux(source: Source, target: Target): Promise<void> {
       input,
       output,
       tracks: 'primary',
+      tags: {}, // a phone notes there where the video was taken
       copy: {mode: 'forced', shiftTolerance: Number.POSITIVE_INFINITY},
       showWarnings: false,
     });
