@@ -129,6 +129,8 @@ test('a failed message comes back with its photo, and takes no other along', asy
   await app.pickFiles(() => app.press('Thêm ảnh'), 'assets/imgs/logo.png');
   await expect(app.button('Bỏ ảnh')).toBeVisible();
   await write(app, 'Xem này');
+  const pending = messageOf(app, 'Xem này', 'pending');
+  await expect(pending.getByRole('button', {name: 'Xem ảnh'})).toBeVisible();
   const chat = {id: 9000, sender: {id: 2}, message: 'Em vẫn ở đây'};
   await service.broadcast('chat.55', 'SKPushUser', {data: {chat}});
   await expect(messageOf(app, 'Em vẫn ở đây')).toBeVisible();
@@ -136,7 +138,7 @@ test('a failed message comes back with its photo, and takes no other along', asy
   release();
   await expect(fieldOf(app)).toHaveValue('Xem này');
   await expect(app.button('Bỏ ảnh')).toBeVisible();
-  await expect(messageOf(app, 'Xem này', 'pending')).toBeHidden();
+  await expect(pending).toBeHidden();
   await expect(messageOf(app, 'Em vẫn ở đây')).toBeVisible();
   await app.calls.none(SEND);
 });

@@ -66,15 +66,15 @@ export const ChatItem = memo(function ChatItem({chat, fistItem}: ChatItemProps) 
         </View>
         <View style={[styles.parts, isOwn && styles.ownParts]}>
           <ChatProductMetaData data={metaData} style={styles.product} />
-          {image && isLink(image) ? (
+          {image && (disabled || isLink(image)) ? (
             <TapArea
               aria-label="Xem ảnh"
               onPress={() =>
                 pushModal(Screens.ImageViewModal, {images: [{url: image}]}).catch(() => {})
               }
-              {...opensOnHold(() => openPhotoMenu(image))}
+              {...(!disabled && opensOnHold(() => openPhotoMenu(image)))}
             >
-              <LazyImage source={{uri: image}} style={styles.photo} />
+              <LazyImage source={{uri: image}} fallback={Boolean(disabled)} style={styles.photo} />
             </TapArea>
           ) : null}
           {message ? (
