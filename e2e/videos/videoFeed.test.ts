@@ -63,6 +63,12 @@ test('the video in view plays alone, a sheet holds it, and its end leads to the 
   await playsAlone(page, 1);
   await expect(videos).toHaveCount(3);
 
+  await app.press('Phạm Minh Châu');
+  await app.reached(Screens.UserProfile);
+  await app.goBack();
+  await expect(videos.nth(1)).toHaveAttribute('src', String(third));
+  await playsAlone(page, 1);
+
   await app.button('Quay lại').nth(2).click();
   await expect(videos).toHaveCount(0);
 });

@@ -1,6 +1,7 @@
-import {memo, useCallback, useEffect, useMemo, useRef, useState} from 'react';
+import {memo, useCallback, useMemo, useRef, useState} from 'react';
 import {FlatList, useWindowDimensions, View, type ViewToken} from 'react-native';
 import type {PostRecord} from '@/api/posts';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {paging, usePageTurning} from './paging';
 import {VideoPostDetailItem, type VideoPostDetailItemProps} from './VideoPostDetailItem';
@@ -20,7 +21,6 @@ type VideoPagerProps = SharedProps & {
 };
 
 const HALF_VISIBLE = {itemVisiblePercentThreshold: 50};
-const NEXT_VIDEO_DELAY = 3000;
 
 /** One video a screen height. The one in view plays, it and its neighbours hold a video. */
 export function VideoPager({
@@ -35,22 +35,16 @@ export function VideoPager({
   const list = useRef<FlatList<PostRecord>>(null);
   usePageTurning(list);
   const [activeIndex, setActiveIndex] = useState(0);
-  const place = useRef({activeIndex, count: posts.length});
-  useEffect(() => {
-    place.current = {activeIndex, count: posts.length};
-  });
 
   const onViewableItemsChanged = useCallback(({viewableItems}: {viewableItems: ViewToken[]}) => {
     const [first] = viewableItems;
     if (first?.isViewable && first.index !== null) setActiveIndex(first.index);
   }, []);
 
-  const moveOn = useCallback(() => {
-    const next = place.current.activeIndex + 1;
-    setTimeout(() => {
-      if (next < place.current.count) list.current?.scrollToIndex({index: next});
-    }, NEXT_VIDEO_DELAY);
-  }, []);
+  const moveOn = useLatestCallback(() => {
+    const index = activeIndex + 1;
+    if (index < posts.length) list.current?.scrollToIndex({index});
+  });
 
   const reportedLength = useRef(0);
   const reachEnd = () => {
@@ -77,7 +71,7 @@ export function VideoPager({
             load={Math.abs(index - activeIndex) <= 1}
             isComing={isFetching && !item.videos}
             isOpenComment={item.id === openCommentPostId}
-            onEnd={moveOn}
+            onLeftAlone={moveOn}
           />
         </View>
       )}

@@ -24,9 +24,12 @@ import {VideoPostDetailForm} from './VideoPostDetailForm';
 export type VideoPostDetailContentProps = {
   post?: PostRecord | null;
   analyticsTraits: ListTraits;
-  /** Plays a paused video and pauses one that plays: for a sheet that closes. */
-  togglePlay: () => void;
+  /** For what opens over the video. */
   pauseVideo: () => void;
+  /** For a sheet that closes: a video that its viewer had paused stays so. */
+  resumeVideo: () => void;
+  /** Hears whether the whole text is open. */
+  onReading: (isReading: boolean) => void;
   isOpenComment: boolean;
 };
 
@@ -46,7 +49,11 @@ export const VideoPostDetailContent = memo(function VideoPostDetailContent({
   return (
     <View style={styles.layer}>
       <View style={styles.caption}>
-        <CaptionPanel post={post} analyticsTraits={page.analyticsTraits} />
+        <CaptionPanel
+          post={post}
+          analyticsTraits={page.analyticsTraits}
+          onReading={page.onReading}
+        />
         <VideoPostDetailForm post={post} {...page} />
       </View>
       <ListProductVideoScene
@@ -59,9 +66,11 @@ export const VideoPostDetailContent = memo(function VideoPostDetailContent({
   );
 });
 
-type CaptionPanelProps = {post: PostRecord; analyticsTraits: ListTraits};
+type CaptionPanelProps = Pick<VideoPostDetailContentProps, 'analyticsTraits' | 'onReading'> & {
+  post: PostRecord;
+};
 
-function CaptionPanel({post, analyticsTraits}: CaptionPanelProps) {
+function CaptionPanel({post, analyticsTraits, onReading}: CaptionPanelProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   /** 0 is collapsed, 1 is open. */
   const opening = useSharedValue(0);
@@ -71,9 +80,11 @@ function CaptionPanel({post, analyticsTraits}: CaptionPanelProps) {
   const expand = () => {
     timer.stop();
     setIsExpanded(true);
+    onReading(true);
     opening.value = withTiming(1, MOTION);
   };
   const collapse = () => {
+    onReading(false);
     opening.value = withTiming(0, MOTION);
     timer.start(() => setIsExpanded(false), MOTION.duration);
   };
@@ -123,7 +134,9 @@ function CaptionPanel({post, analyticsTraits}: CaptionPanelProps) {
   );
 }
 
-function SponsorButton({ad, post, analyticsTraits}: CaptionPanelProps & {ad: AdRecord}) {
+type SponsorButtonProps = {ad: AdRecord; post: PostRecord; analyticsTraits: ListTraits};
+
+function SponsorButton({ad, post, analyticsTraits}: SponsorButtonProps) {
   const [traits] = useState(() => ({
     ...analyticsTraits,
     post_id: String(post.id),

@@ -28,8 +28,8 @@ type VideoPostDetailFormProps = VideoPostDetailContentProps & {post: PostRecord}
 /** What can be done with a video post, in a column beside its text. */
 export const VideoPostDetailForm = memo(function VideoPostDetailForm({
   post,
-  togglePlay,
   pauseVideo,
+  resumeVideo,
   analyticsTraits,
   isOpenComment,
 }: VideoPostDetailFormProps) {
@@ -53,7 +53,7 @@ export const VideoPostDetailForm = memo(function VideoPostDetailForm({
     pauseVideo();
     const sheet = {
       post,
-      onPressClose: togglePlay,
+      onPressClose: resumeVideo,
       analyticsTraits: adTraits,
       isValidLocationToAnswerStudentQuestion,
     };
@@ -83,7 +83,7 @@ export const VideoPostDetailForm = memo(function VideoPostDetailForm({
     reportProductsSeen(post);
     const sheet = {
       products: post.products,
-      onPressClose: togglePlay,
+      onPressClose: resumeVideo,
       analyticsTraits: {...adTraits, ...reportedContent(post)},
     };
     pushModal(Screens.VideoProductsModal, sheet, overVideo).catch(() => {});

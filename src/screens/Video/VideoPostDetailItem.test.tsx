@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import {useAnalytics} from '@/analytics';
 import type {PostRecord} from '@/api/posts';
 import {pushModal, showToast} from '@/navigation';
-import {screenDisappeared} from '@/platform/navigation/shownTree';
+import {screenAppeared, screenDisappeared} from '@/platform/navigation/shownTree';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {renderScreen} from '@/testing/renderScreen';
 import {VideoPostDetailItem, type VideoPostDetailItemProps} from './VideoPostDetailItem';
@@ -31,7 +31,7 @@ function show(given: Partial<VideoPostDetailItemProps> = {}) {
     isComing: false,
     width: 390,
     height: 800,
-    onEnd: jest.fn(),
+    onLeftAlone: jest.fn(),
     onPressClose: jest.fn(),
     analyticsTraits: {position: 1},
     initialPostId: 7,
@@ -100,6 +100,7 @@ it('reports each pause and start, but not the first one', async () => {
 
   change({active: false});
   expect(record).toHaveBeenCalledTimes(1);
+  await act(async () => screenAppeared.raise({componentId: 'feed'} as never));
   change({active: true});
   expect(seek).toHaveBeenLastCalledWith(0);
   expect(record).toHaveBeenCalledTimes(2);
@@ -116,6 +117,33 @@ it('pauses under a sheet, and plays again after it only while its page is in vie
   change({active: false});
   closeSheet();
   expect(shown.video.paused).toBe(true);
+});
+
+it('stays as its viewer has left it under a sheet and another screen', async () => {
+  show({isOpenComment: true});
+  closeSheet();
+  fireEvent.click(screen.getByRole('button', {name: 'Tạm dừng'}));
+  fireEvent.click(screen.getByRole('button', {name: /^Bình luận/}));
+  closeSheet();
+  expect(shown.video.paused).toBe(true);
+  await act(async () => screenDisappeared.raise({componentId: 'feed'} as never));
+  await act(async () => screenAppeared.raise({componentId: 'feed'} as never));
+  expect(shown.video.paused).toBe(true);
+});
+
+it.each<[string, () => void, number]>([
+  ['nothing', () => {}, 1],
+  ['touches the page', () => fireEvent.mouseDown(screen.getByText(/^0:/)), 0],
+  ['goes elsewhere', () => screenDisappeared.raise({componentId: 'feed'} as never), 0],
+])('leads on after its end while its viewer does %s', async (_, doIt, times) => {
+  jest.useFakeTimers();
+  const {onLeftAlone} = show();
+  act(() => shown.video.onEnd?.());
+  await act(async () => doIt());
+  act(() => jest.advanceTimersByTime(2900));
+  expect(onLeftAlone).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(200));
+  expect(onLeftAlone).toHaveBeenCalledTimes(times);
 });
 
 it.each([

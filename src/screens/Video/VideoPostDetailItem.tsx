@@ -55,13 +55,19 @@ function VideoPage({
   ...options
 }: VideoPostDetailItemProps) {
   const {post, analyticsTraits} = options;
-  const {video, events, position, duration, paused, isLoading, togglePlay, pauseVideo} =
-    useVideoPlayback(options);
-  const press = usePressDebounce(togglePlay);
+  const playback = useVideoPlayback(options);
+  const {video, events, position, duration, paused, isLoading} = playback;
+  const press = usePressDebounce(playback.togglePlay);
   const source = post.videos?.[0];
 
   return (
-    <View style={[styles.page, {width, height}]}>
+    <View
+      onStartShouldSetResponderCapture={() => {
+        playback.stay();
+        return false;
+      }}
+      style={[styles.page, {width, height}]}
+    >
       <View style={styles.player}>
         {load && source?.url ? (
           <Video
@@ -88,8 +94,9 @@ function VideoPage({
         <VideoPostDetailContent
           post={post}
           analyticsTraits={analyticsTraits}
-          togglePlay={togglePlay}
-          pauseVideo={pauseVideo}
+          pauseVideo={playback.pauseVideo}
+          resumeVideo={playback.resumeVideo}
+          onReading={playback.setIsReading}
           isOpenComment={isOpenComment}
         />
         <VideoPostDetailHeader

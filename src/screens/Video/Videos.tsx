@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useBackKey} from '@/components/hooks/useBackKey';
-import {useTimer} from '@/components/hooks/useTimer';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EVENT} from '@/config/constants/events';
 import {useComponentDidAppear} from '@/navigation/hooks';
@@ -16,20 +15,6 @@ import {Colors} from '@/theme';
 import {useVideoList} from './useVideoList';
 import {VideoPager} from './VideoPager';
 
-const REBUILD_DELAY = 100;
-
-/** The list is built anew each time the screen appears, and starts from its first video. */
-function useRebuild(componentId: string) {
-  const [isReady, setIsReady] = useState(false);
-  const timer = useTimer();
-  const rebuild = useCallback(() => {
-    setIsReady(false);
-    timer.start(() => setIsReady(true), REBUILD_DELAY);
-  }, [timer]);
-  useComponentDidAppear(rebuild, componentId);
-  return isReady;
-}
-
 export function Videos({
   componentId,
   initialItem,
@@ -40,7 +25,8 @@ export function Videos({
 }: ScreenProps<typeof Screens.Videos>) {
   const insets = useSafeAreaInsets();
   const [listHeight, setListHeight] = useState(0);
-  const isReady = useRebuild(componentId);
+  const [hasAppeared, setHasAppeared] = useState(false);
+  useComponentDidAppear(() => setHasAppeared(true), componentId);
   const {posts, isLoading, isFetching, hasFailed, loadNext, retry} = useVideoList(
     initialItem,
     shouldLoadPost,
@@ -64,7 +50,7 @@ export function Videos({
           style={styles.list}
           onLayout={({nativeEvent}) => setListHeight(nativeEvent.layout.height)}
         >
-          {isReady && listHeight > 0 && (
+          {hasAppeared && listHeight > 0 && (
             <VideoPager
               posts={posts}
               isFetching={isFetching}

@@ -42,6 +42,15 @@ it('shows the opened post at once, then it and others, each once', async () => {
   expect(ids()).toEqual([7, 8, 9, 10]);
 });
 
+it('keeps the videos where they were when the list is read again', async () => {
+  answers([7, 8, 9], [7, 10, 9, 8]);
+  const {list, ids} = open(false);
+  await waitFor(() => expect(ids()).toEqual([7, 8, 9]));
+  act(() => void list.current.retry());
+  await waitFor(() => expect(ids()).toHaveLength(4));
+  expect(ids()).toEqual([7, 8, 9, 10]);
+});
+
 it('waits for the first page when it is told to, and shows what it has when that fails', async () => {
   jest.mocked(fetchPostVideos).mockRejectedValueOnce(new Error('offline'));
   const {list, ids} = open(false);

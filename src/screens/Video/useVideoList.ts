@@ -1,5 +1,5 @@
 import {useInfiniteQuery} from '@tanstack/react-query';
-import {useMemo} from 'react';
+import {useEffect, useMemo, useRef} from 'react';
 import {fetchPostVideos, type PostRecord, postKeys} from '@/api/posts';
 import type {ParamsOf} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
@@ -11,13 +11,18 @@ const nothing = [{} as PostRecord];
 
 const hasVideo = ({videos}: PostRecord) => Boolean(videos?.[0]?.url);
 
-/** Each page starts with the opened post, which must not come again. Others need something to play. */
-function joined(pages: PostRecord[][]): PostRecord[] {
+/**
+ * Each page starts with the opened post, which must not come again. Others need something to play.
+ * What was shown before keeps its place, since one of them may be playing.
+ */
+function joined(pages: PostRecord[][], shown: readonly PostRecord[]): PostRecord[] {
   const posts = new Map<number, PostRecord>();
   for (const post of pages.flat()) {
     if (posts.size === 0 || (hasVideo(post) && !posts.has(post.id))) posts.set(post.id, post);
   }
-  return posts.size > 0 ? [...posts.values()] : nothing;
+  if (posts.size === 0) return nothing;
+  const kept = shown.filter(({id}) => posts.has(id)).map(post => [post.id, post] as const);
+  return [...new Map([...kept, ...posts]).values()];
 }
 
 /** The opened post and, after it, the other video posts of its topic. */
@@ -39,10 +44,14 @@ export function useVideoList(
     enabled: postId > 0,
   });
 
+  const shown = useRef<readonly PostRecord[]>([]);
   const posts = useMemo(() => {
-    if (data) return joined(data.pages);
+    if (data) return joined(data.pages, shown.current);
     return postId > 0 ? [opened] : nothing;
   }, [data, opened, postId]);
+  useEffect(() => {
+    shown.current = posts;
+  }, [posts]);
   const loadNext = () => {
     // Also while pages that were kept are being read again.
     if (hasNextPage && !isFetching) fetchNextPage();

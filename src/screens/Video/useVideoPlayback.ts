@@ -4,7 +4,7 @@ import {getPostContent, type ListTraits, setSourceEvent, useAnalytics} from '@/a
 import type {PostRecord} from '@/api/posts';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {showToast} from '@/navigation';
-import {useComponentDidDisappear} from '@/navigation/hooks';
+import {useComponentDidAppear, useComponentDidDisappear} from '@/navigation/hooks';
 import type {SharedPosition} from '@/navigation/params';
 import type {VideoHandle, VideoProps} from '@/platform/video';
 
@@ -16,8 +16,11 @@ export type PlaybackOptions = SharedPosition & {
   initialPostId: number;
   analyticsTraits: ListTraits;
   componentId: string;
-  onEnd: () => void;
+  /** The video has ended, and its viewer has done nothing since. */
+  onLeftAlone: () => void;
 };
+
+const LEFT_ALONE_AFTER = 3000;
 
 /** How the video of one page plays. The position in milliseconds changes without drawing the page. */
 export function useVideoPlayback({
@@ -28,7 +31,7 @@ export function useVideoPlayback({
   getTimeVideo,
   analyticsTraits,
   componentId,
-  onEnd,
+  onLeftAlone,
 }: PlaybackOptions) {
   const analytics = useAnalytics();
   const video = useRef<VideoHandle>(null);
@@ -37,35 +40,48 @@ export function useVideoPlayback({
   /** No part of the video has been played yet. */
   const [isLoading, setIsLoading] = useState(true);
   const [isRefused, setIsRefused] = useState(false);
-  const [paused, setPaused] = useState(!active);
+  /** Once a video has ended and its viewer does anything, it counts as stopped. */
+  const [stage, setStage] = useState<'playing' | 'stopped' | 'ended'>('playing');
+  /** A sheet or another screen lies over the video. */
+  const [isCovered, setIsCovered] = useState(false);
+  const paused = !active || isCovered || stage !== 'playing';
   const [wasActive, setWasActive] = useState(active);
   if (active !== wasActive) {
     setWasActive(active);
-    setPaused(!active);
+    setStage('playing');
   }
 
-  const isActive = useRef(active);
   useEffect(() => {
-    isActive.current = active;
     if (active) video.current?.seek(0);
   }, [active]);
 
-  const pauseVideo = useCallback(() => setPaused(true), []);
+  const stay = useCallback(() => setStage(old => (old === 'ended' ? 'stopped' : old)), []);
+  const pauseVideo = useCallback(() => {
+    stay();
+    setIsCovered(true);
+  }, [stay]);
+  const resumeVideo = useCallback(() => setIsCovered(false), []);
+  useComponentDidDisappear(pauseVideo, componentId);
+  useComponentDidAppear(resumeVideo, componentId);
+
+  const [isReading, setIsReading] = useState(false);
+  const isWaiting = stage === 'ended' && !isReading;
+  const moveOn = useLatestCallback(onLeftAlone);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(moveOn, LEFT_ALONE_AFTER);
+    return () => clearTimeout(timer);
+  }, [isWaiting, moveOn]);
+
   /** A tap tries again. */
   const [hasFailed, setHasFailed] = useState(false);
-  const togglePlay = useCallback(() => {
-    // A sheet may close when the feed has moved on: another page plays then.
-    if (!isActive.current) return;
-    if (!hasFailed) return setPaused(isPaused => !isPaused);
+  const togglePlay = () => {
+    setStage(paused ? 'playing' : 'stopped');
+    setIsCovered(false);
+    if (!hasFailed) return;
     setHasFailed(false);
     video.current?.seek(position.value / 1000);
-    setPaused(false);
-  }, [hasFailed, position]);
-  useComponentDidDisappear(() => {
-    // Nothing plays behind another screen: the feed builds this page anew when it comes back.
-    isActive.current = false;
-    pauseVideo();
-  }, componentId);
+  };
 
   const reportProgress = useLatestCallback(() => {
     if (isLoading) return;
@@ -103,18 +119,15 @@ export function useVideoPlayback({
       if (shared?.current && isInStep.current) getTimeVideo?.(currentTime);
       setIsLoading(false);
     },
-    onEnd: () => {
-      setPaused(true);
-      onEnd();
-    },
+    onEnd: () => setStage('ended'),
     onError: () => {
       setHasFailed(true);
-      setPaused(true);
+      setStage('stopped');
       showToast({message: 'Đã xảy ra lỗi, xin hãy thử comment lại sau!'});
     },
     onPlayRefused: () => {
       setIsRefused(true);
-      setPaused(true);
+      setStage('stopped');
     },
   };
   return {
@@ -127,5 +140,8 @@ export function useVideoPlayback({
     isLoading: isLoading && !isRefused && !hasFailed,
     togglePlay,
     pauseVideo,
+    resumeVideo,
+    stay,
+    setIsReading,
   };
 }
