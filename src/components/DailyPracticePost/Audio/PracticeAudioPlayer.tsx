@@ -1,4 +1,12 @@
-import {type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useState} from 'react';
+import {
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PracticeTrack} from '@/api/practice/records';
 import {listOf} from '@/api/records';
@@ -23,7 +31,6 @@ type PracticeAudioPlayerProps = {
   courseId?: number | null;
 };
 
-/** A track without a link is listed and not queued, so rows find their place in the queue by id. */
 const rowsOf = (tracks: PracticeAudioPlayerProps['tracks']): Track[] =>
   listOf(tracks).map((track, index) => ({
     ...track,
@@ -33,22 +40,37 @@ const rowsOf = (tracks: PracticeAudioPlayerProps['tracks']): Track[] =>
     artist: track?.artist ?? 'Practice Sound Tracks',
   }));
 
-/** Plays the tracks for as long as the practice is open. A queue that is playing already goes on. */
+/** Its place in the queue. A track without a link is listed and not queued. */
+const placeOf = (row: Track) => trackPlayer.queue().indexOf(row);
+
+/** Another practice, opened over this one, takes the player over. */
+const areQueued = (rows: Track[]) => rows.some(row => placeOf(row) >= 0);
+
+/** Plays the tracks for as long as the practice is open. Returns the way to begin with one of them. */
 function useQueue(rows: Track[], isLocked: boolean) {
+  const isOpen = useRef(false);
+  const start = useCallback(
+    async (index: number) => {
+      try {
+        if (!(await setupPlayer()) || !isOpen.current) return;
+        await resetPlayer();
+        await addTracks(rows.filter(({url}) => isLink(url)));
+        trackPlayer.skipTo(placeOf(rows[index] as Track));
+        trackPlayer.play();
+      } catch {}
+    },
+    [rows],
+  );
   useEffect(() => {
     if (isLocked) return;
-    let isOpen = true;
-    async function start() {
-      if (!(await setupPlayer()) || !isOpen || trackPlayer.queue().length > 0) return;
-      await addTracks(rows.filter(({url}) => isLink(url)));
-      trackPlayer.play();
-    }
-    start().catch(() => {});
+    isOpen.current = true;
+    start(0);
     return () => {
-      isOpen = false;
-      resetPlayer().catch(() => {});
+      isOpen.current = false;
+      if (areQueued(rows)) resetPlayer();
     };
-  }, [rows, isLocked]);
+  }, [start, rows, isLocked]);
+  return start;
 }
 
 /** The music of a practice: its picture with the controls, and the list of its tracks. */
@@ -68,19 +90,21 @@ export function PracticeAudioPlayer({
   useEffect(
     () =>
       trackPlayer.on('trackChanged', ({to}) => {
-        const index = rows.findIndex(({id}) => id === trackPlayer.queue()[to]?.id);
+        const index = rows.findIndex(row => placeOf(row) === to);
         timers.onTrack(index);
-        setActiveIndex(index);
+        if (index >= 0) setActiveIndex(index);
       }),
     [rows, timers],
   );
-  useQueue(rows, isPremiumLocked);
+  const start = useQueue(rows, isPremiumLocked);
 
   const onDurationChange = useCallback((seconds: number) => timers.onDuration(seconds), [timers]);
   const skipTo = useCallback(
-    (index: number) =>
-      trackPlayer.skipTo(trackPlayer.queue().findIndex(({id}) => id === rows[index]?.id)),
-    [rows],
+    (index: number) => {
+      if (areQueued(rows)) trackPlayer.skipTo(placeOf(rows[index] as Track));
+      else start(index);
+    },
+    [rows, start],
   );
 
   return (
@@ -90,7 +114,10 @@ export function PracticeAudioPlayer({
         {isPremiumLocked ? (
           <UpgradeCoursePremiumBanner data={{courseId}} style={StyleSheet.absoluteFill} />
         ) : (
-          <PracticeAudioControl togglePlayer={togglePlayer} onDurationChange={onDurationChange} />
+          <PracticeAudioControl
+            togglePlayer={() => (areQueued(rows) ? togglePlayer() : start(activeIndex))}
+            onDurationChange={onDurationChange}
+          />
         )}
       </View>
       <CoursePremiumAdsBanner data={{courseId}} />
