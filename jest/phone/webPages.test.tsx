@@ -1,5 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {openBrowserAsync} from 'expo-web-browser';
+import {LandingPage} from '@/components/DailyPracticePost/Content/LandingPage';
 import {ADS_TYPE} from '@/config/constants/ads';
 import {isOwnPage} from '@/navigation/addresses';
 import {getStackComponentByNotificationOpened, NotificationServices} from '@/navigation/push';
@@ -7,6 +8,7 @@ import {showWebview} from '@/navigation/pushes';
 import {directAds} from '@/navigation/routing/directAds';
 import {openAnyPage} from '@/navigation/routing/open';
 import {host} from '@/platform/navigation';
+import {ChallengePage} from '@/platform/recaptcha/ChallengePage';
 import {settings} from '@/platform/settings';
 import {WebView} from '@/platform/webView';
 import {BaseWebView} from '@/screens/WebView/BaseWebView';
@@ -95,4 +97,16 @@ it('takes what a page on an iPhone loads into its frames for no tapped link', ()
   expect(onTap).not.toHaveBeenCalled();
   const link = `${settings.mainWebSite}/y`;
   expect(givesWay(page, link, {mainDocumentURL: link, isTopFrame: true})).toBe(false);
+});
+
+it.each([
+  ["a practice's page", <LandingPage key="" url="https://a.vn/x" />],
+  ['the challenge', <ChallengePage key="" address="https://a.vn/x" onMessage={() => {}} />],
+])("does not show the library's own words when %s fails to load", (_, page) => {
+  jest.spyOn(console, 'warn').mockReturnValue();
+  render(page);
+  const nativeEvent = {description: 'net::ERR_INTERNET_DISCONNECTED'};
+  const failure = {nativeEvent, persist() {}, isDefaultPrevented: () => false};
+  act(() => webViews()[0]?.props.onLoadingError(failure));
+  expect(screen.queryByText(/Error/)).toBeNull();
 });

@@ -11,6 +11,8 @@ import {isTrustedSender, type PageMessage, readPageMessage} from './messages';
 type WebPageProps = Omit<WebViewProps, 'onMessage'> & {
   /** Takes what the page, or another one of the service's own, wants from the application. */
   onMessage?: (message: PageMessage, origin: string) => void;
+  /** Takes what the application's own script in the page sends, wherever the page comes from. */
+  onText?: (text: string) => void;
   /** Something below the page, or around it, keeps it clear of the system's bar already. */
   isClearOfBar?: boolean;
   /** Stands under the words about a page that could not be loaded. */
@@ -24,7 +26,13 @@ const CAUSES = {
 };
 
 /** A page of the web. Over a weak connection it may not come; then the user can try again. */
-export function WebPage({onMessage, failureFooter, isClearOfBar = false, ...page}: WebPageProps) {
+export function WebPage({
+  onMessage,
+  onText,
+  failureFooter,
+  isClearOfBar = false,
+  ...page
+}: WebPageProps) {
   const [failure, setFailure] = useState<{uri: string; cause: keyof typeof CAUSES}>();
   if (failure?.uri === page.uri) {
     return (
@@ -57,6 +65,7 @@ export function WebPage({onMessage, failureFooter, isClearOfBar = false, ...page
           page.onLoadFailed?.(reason);
         }}
         onMessage={({text, origin}) => {
+          onText?.(text);
           const message = readPageMessage(text);
           if (message && isTrustedSender(origin, page.uri)) onMessage?.(message, origin);
         }}

@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Touchable} from '@/components/elements/Touchable';
 import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {ContextVideo} from '@/components/video/ContextVideo';
+import {WebPage} from '@/components/WebPage';
 import {EVENT} from '@/config/constants/events';
 import {standsApart, webPageAddress} from '@/navigation/addresses';
 import type {ScreenProps} from '@/navigation/params';
@@ -13,7 +14,6 @@ import {popScreen} from '@/navigation/popScreen';
 import {openAnyPage} from '@/navigation/routing/open';
 import type {Screens} from '@/navigation/Screens';
 import {settings} from '@/platform/settings';
-import {WebView} from '@/platform/webView';
 import {Services} from '@/session/services';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
@@ -94,7 +94,8 @@ export function VideoAds({
             </View>
             {url ? (
               <View style={styles.page}>
-                <WebView
+                <WebPage
+                  isClearOfBar
                   uri={url}
                   title={post.ads?.content ?? undefined}
                   scrollEnabled={scrollEnabled}

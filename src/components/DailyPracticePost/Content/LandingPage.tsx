@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
+import {WebPage} from '@/components/WebPage';
 import {APPLICATION_NAME_FOR_USER_AGENT} from '@/config/constants/web';
 import {webPageAddress} from '@/navigation/addresses';
 import {showWebview} from '@/navigation/pushes';
-import {WebView} from '@/platform/webView';
 import {Dimens} from '@/utils/scaling';
 
 const HEIGHT_AT_FIRST = 20_000;
@@ -17,20 +17,23 @@ new ResizeObserver(() => send(String(Math.ceil(root.getBoundingClientRect().heig
 export function LandingPage({url}: {url: string}) {
   const [height, setHeight] = useState<number>();
   const hasLoaded = useRef(false);
+  const uri = webPageAddress(url);
   return (
     <View style={{height: height ?? HEIGHT_AT_FIRST}}>
-      <WebView
-        uri={webPageAddress(url)}
+      <WebPage
+        uri={uri}
         userAgent={APPLICATION_NAME_FOR_USER_AGENT}
         loadedScript={REPORT_HEIGHT}
-        onMessage={({text}) => Number(text) > 0 && setHeight(Number(text))}
+        isClearOfBar
+        onText={text => Number(text) > 0 && setHeight(Number(text))}
         onLoadEnd={() => {
           hasLoaded.current = true;
           // In a browser, the page of another site can't report: it scrolls by itself.
           setHeight(reported => reported ?? Dimens.height);
         }}
         shouldLoad={request => {
-          if (!hasLoaded.current || !webPageAddress(request.url)) return true;
+          const isPage = !hasLoaded.current || request.url === uri;
+          if (isPage || !webPageAddress(request.url)) return true;
           showWebview(request.url);
           return false;
         }}
