@@ -9,12 +9,13 @@ const display = {...WINDOW, scale: 2, fontScale: 1};
 Dimensions.set({window: display, screen: display});
 
 /** Android turns the picture as it is told, and tells the application its new size. */
-export const picture = {isSideways: false};
+export const picture = {isSideways: false, lock: 0};
 const {Orientation, OrientationLock}: typeof import('expo-screen-orientation') = jest.requireActual(
   'expo-screen-orientation/build/ScreenOrientation.types',
 );
 standInForExpoModule('ExpoScreenOrientation', {
   async lockAsync(lock: number) {
+    picture.lock = lock;
     const isSideways = lock >= OrientationLock.LANDSCAPE;
     if (isSideways === picture.isSideways) return;
     picture.isSideways = isSideways;

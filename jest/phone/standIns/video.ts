@@ -2,30 +2,47 @@
 // further than its first moment.
 import {SharedObject, standInForExpoModule} from './expoModule';
 
+/** Those of the application's films, in the order in which they were made. */
+export const videoPlayers: VideoPlayer[] = [];
+
 class VideoPlayer extends SharedObject {
-  currentTime = 0;
-  bufferedPosition = 0;
+  private position = 0;
   duration = 0;
   status = 'loading';
   playing = false;
+  bufferOptions = {};
+  /** JavaScript stands still for each until the phone's main thread has time. */
+  blockingReads = 0;
 
   constructor() {
     super();
+    videoPlayers.push(this);
     this.load();
+  }
+
+  get currentTime() {
+    this.blockingReads++;
+    return this.position;
+  }
+  set currentTime(seconds) {
+    this.position = seconds;
+  }
+  get bufferedPosition() {
+    this.blockingReads++;
+    return this.duration;
   }
 
   private load() {
     setTimeout(() => {
-      this.duration = this.bufferedPosition = 20;
+      this.duration = 20;
       this.status = 'readyToPlay';
       this.emit('sourceLoad', {duration: this.duration, availableVideoTracks: []});
       this.emit('statusChange', {status: this.status});
       this.tellTime();
     });
   }
-  private tellTime() {
-    const {currentTime, bufferedPosition} = this;
-    this.emit('timeUpdate', {currentTime, bufferedPosition});
+  tellTime() {
+    this.emit('timeUpdate', {currentTime: this.position, bufferedPosition: this.duration});
   }
   replace() {
     this.load();
@@ -34,14 +51,20 @@ class VideoPlayer extends SharedObject {
     this.load();
   }
   play() {
-    this.playing = true;
+    this.setPlaying(true);
     setTimeout(() => {
-      this.currentTime ||= 0.25;
+      this.position ||= 0.25;
       this.tellTime();
     });
   }
+  /** The phone does so too: for a call, and when the application leaves the front. */
   pause() {
-    this.playing = false;
+    this.setPlaying(false);
+  }
+  private setPlaying(isPlaying: boolean) {
+    if (this.playing === isPlaying) return;
+    this.playing = isPlaying;
+    this.emit('playingChange', {isPlaying});
   }
   override release() {}
 }

@@ -1,14 +1,21 @@
 import {useEventListener} from 'expo';
+import {lockAsync, OrientationLock} from 'expo-screen-orientation';
 import {useVideoPlayer, VideoView} from 'expo-video';
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Poster} from './Poster';
-import type {VideoProps} from './types';
+import type {PlaybackProgress, VideoProps} from './types';
+import {useOutsideControl} from './useOutsideControl';
 import {useRetries} from './useRetries';
 
 export type * from './types';
 
 const LANDSCAPE = {enable: true, orientation: 'landscape'} as const;
+
+/** In seconds. */
+const LOADS_AHEAD = {inView: 50, outOfView: 5};
+
+type Position = {currentTime: number; bufferedPosition: number};
 
 export function Video({
   ref,
@@ -24,6 +31,7 @@ export function Video({
   fullscreen = false,
   isTransformed = false,
   allowsExternalPlayback = false,
+  isOutOfView = false,
   ...on
 }: VideoProps) {
   const view = useRef<VideoView>(null);
@@ -36,7 +44,6 @@ export function Video({
     created.allowsExternalPlayback = allowsExternalPlayback;
     // On Android a slower film would otherwise have a lower voice.
     created.preservesPitch = true;
-    created.bufferOptions = {preferredForwardBufferDuration: 50, minBufferForPlayback: 2.5};
   });
 
   const loadAgain = async (position: number) => {
@@ -46,9 +53,9 @@ export function Video({
   };
   const retries = useRetries(() => loadAgain(player.currentTime).catch(() => {}));
 
-  const readProgress = () => ({
-    currentTime: player.currentTime,
-    playableDuration: Math.max(0, player.bufferedPosition),
+  const progressOf = ({currentTime, bufferedPosition}: Position): PlaybackProgress => ({
+    currentTime,
+    playableDuration: Math.max(0, bufferedPosition),
     seekableDuration: player.duration,
   });
 
@@ -64,12 +71,23 @@ export function Video({
       }
     },
     readState: () => ({
-      ...readProgress(),
+      ...progressOf(player),
       isPlaying: player.playing,
       isBuffering: player.status === 'loading',
     }),
   }));
 
+  useEffect(() => {
+    const seconds = isOutOfView ? LOADS_AHEAD.outOfView : LOADS_AHEAD.inView;
+    player.bufferOptions = {preferredForwardBufferDuration: seconds, minBufferForPlayback: 2.5};
+  }, [isOutOfView, player]);
+
+  useEffect(() => {
+    player.muted = muted;
+  }, [muted, player]);
+
+  // A video that was stopped for its sound has to be started, too.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     isPaused.current = paused;
     if (paused) return player.pause();
@@ -77,11 +95,9 @@ export function Video({
     if (hasEnded.current) player.currentTime = 0;
     hasEnded.current = false;
     player.play();
-  }, [paused, player]);
+  }, [paused, player, muted]);
 
-  useEffect(() => {
-    player.muted = muted;
-  }, [muted, player]);
+  useOutsideControl(player, paused, hasEnded, on);
 
   useEffect(() => {
     // Setting a speed starts an iPhone's player, so a paused one takes it when it plays again.
@@ -97,14 +113,22 @@ export function Video({
   }, [player]);
 
   useEffect(() => {
-    if (fullscreen) view.current?.enterFullscreen().catch(() => {});
+    if (!fullscreen) return;
+    // The application stands upright. An iPhone's player lies on its side only if that may turn.
+    lockAsync(OrientationLock.DEFAULT)
+      .then(() => view.current?.enterFullscreen())
+      .catch(() => {});
+    return () => {
+      view.current?.exitFullscreen().catch(() => {});
+    };
   }, [fullscreen]);
 
   useEventListener(player, 'sourceLoad', ({duration}) => {
     hasLoaded.current = true;
     on.onLoad?.({duration});
   });
-  useEventListener(player, 'timeUpdate', () => on.onProgress?.(readProgress()));
+  // To ask an Android player itself would stop JavaScript each time.
+  useEventListener(player, 'timeUpdate', update => on.onProgress?.(progressOf(update)));
   useEventListener(player, 'playToEnd', () => {
     hasEnded.current = true;
     on.onEnd?.();
@@ -132,7 +156,10 @@ export function Video({
         contentFit={fit}
         allowsPictureInPicture={false}
         fullscreenOptions={LANDSCAPE}
-        onFullscreenExit={on.onFullscreenPlayerWillDismiss}
+        onFullscreenExit={() => {
+          lockAsync(OrientationLock.PORTRAIT_UP).catch(() => {});
+          on.onFullscreenPlayerWillDismiss?.();
+        }}
         onFirstFrameRender={() => {
           setHasPicture(true);
           on.onReadyForDisplay?.();

@@ -40,6 +40,8 @@ export type VideoProps = {
   isTransformed?: boolean;
   /** Lets an iPhone play on another display. */
   allowsExternalPlayback?: boolean;
+  /** Only the next seconds are loaded, since nobody may ever watch them. A browser decides itself. */
+  isOutOfView?: boolean;
 
   onLoadStart?: () => void;
   onLoad?: (loaded: {duration: number}) => void;
@@ -52,7 +54,12 @@ export type VideoProps = {
   onError?: (error: VideoError) => void;
   /** Bits per second. */
   onBandwidthUpdate?: (bandwidth: {bitrate: number}) => void;
-  /** A browser plays no sound on a page that the user has not touched yet. */
+  /**
+   * The video stands still, though it should play: a browser plays no sound on a page that the user
+   * has not touched yet, and a phone none during a call.
+   */
   onPlayRefused?: () => void;
+  /** The user has started a paused video in an iPhone's own player. */
+  onPlayed?: () => void;
   onFullscreenPlayerWillDismiss?: () => void;
 };

@@ -75,6 +75,7 @@ function VideoPage({
             uri={source.url}
             poster={source.thumbnail}
             paused={paused}
+            isOutOfView={!options.active}
             allowsExternalPlayback
             {...events}
             style={StyleSheet.absoluteFill}

@@ -165,6 +165,7 @@ function Player({playable, sound, hasEnded, ...video}: PlayerProps) {
     <Video
       {...video}
       paused={!isPlayable || hasEnded}
+      isOutOfView={!isPlayable}
       muted={!hasSound}
       fit="cover"
       posterFit="cover"

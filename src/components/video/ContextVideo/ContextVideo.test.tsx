@@ -7,6 +7,7 @@ import {screenDisappeared} from '@/platform/navigation/shownTree';
 import {orientation} from '@/platform/orientation';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {Services} from '@/session/services';
+import {Constants} from '@/theme';
 import {ContextVideo, type ContextVideoProps} from '.';
 
 jest.mock('@/navigation/showWhenFree', () => ({alertWhenFree: jest.fn()}));
@@ -102,6 +103,21 @@ it.each([
   expect(shown.video.fullscreen).toBe(false);
   await act(async () => leave(player, unmount));
   expect(phone.lockToPortrait).toHaveBeenCalledTimes(1);
+});
+
+it('counts what an iPhone plays over the whole screen, and stops it with that', () => {
+  const platform = jest.replaceProperty(Constants, 'isIOS', true);
+  const {player} = show();
+  press('Toàn màn hình');
+  pass(6_000);
+  act(() => shown.video.onPlayRefused?.());
+  pass(60_000);
+  act(() => shown.video.onPlayed?.());
+  pass(4_000);
+  act(() => shown.video.onFullscreenPlayerWillDismiss?.());
+  expect(shown.video.paused).toBe(true);
+  expect(player.getPlayableParams().duration).toBe(10);
+  platform.restore();
 });
 
 it('asks for an address again when its owner could not get one', () => {

@@ -43,6 +43,7 @@ export function PlayerView({player, settings, state, video}: PlayerViewProps) {
           onError={player.onVideoError}
           onEnd={player.onVideoEnd}
           onPlayRefused={player.pauseVideo}
+          onPlayed={player.onVideoPlayed}
           onFullscreenPlayerWillDismiss={player.onFullscreenPlayerWillDismiss}
           style={styles.video}
         />

@@ -190,6 +190,8 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     if (canSkipToEnd ? currentTime <= duration : target < duration) this.seek(target);
   };
 
+  onVideoPlayed = () => this.setState({paused: false, couldReload: false});
+
   onFullscreenPlayerWillDismiss = () =>
     this.setState({fullscreen: false, isLoading: false, paused: true});
 
@@ -197,7 +199,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     if (!this.isPlaced) return;
     Keyboard.dismiss();
     if (Constants.isIOS) {
-      this.setState({fullscreen: true});
+      this.setState({fullscreen: true, paused: false});
     } else if (this.props.useAndroidFullscreenModal) {
       this.openFullscreenScreen();
     } else if (this.state.fullscreen || this.hasTurnedPhone) {
