@@ -6,6 +6,7 @@ import {StyleSheet, View} from 'react-native';
 import {Poster} from './Poster';
 import type {PlaybackProgress, VideoProps} from './types';
 import {useOutsideControl} from './useOutsideControl';
+import {useQuietMusic} from './useQuietMusic';
 import {useRetries} from './useRetries';
 
 export type * from './types';
@@ -98,6 +99,7 @@ export function Video({
   }, [paused, player, muted]);
 
   useOutsideControl(player, paused, hasEnded, on);
+  useQuietMusic(!paused && !muted);
 
   useEffect(() => {
     // Setting a speed starts an iPhone's player, so a paused one takes it when it plays again.

@@ -11,6 +11,7 @@ import {
 import {View} from 'react-native';
 import {Poster} from './Poster';
 import type {PlaybackProgress, VideoProps} from './types';
+import {useQuietMusic} from './useQuietMusic';
 import {useRetries} from './useRetries';
 
 export type * from './types';
@@ -101,6 +102,8 @@ export function Video({
     if (paused) element.current?.pause();
     else play();
   }, [paused, uri, muted]);
+
+  useQuietMusic(!paused && !muted);
 
   useEffect(() => {
     const video = element.current;

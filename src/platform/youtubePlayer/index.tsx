@@ -7,6 +7,7 @@ import {
   useYouTubePlayer,
   YoutubeView,
 } from 'react-native-youtube-bridge';
+import {trackPlayer} from '@/platform/audio';
 import {isLocalService, settings} from '@/platform/settings';
 import {Video} from '@/platform/video';
 
@@ -44,9 +45,10 @@ function EmbeddedPlayer({videoId, playing, isCovered, height, onEnded}: YouTubeP
   useYouTubeEvent(player, 'ready', () => setIsReady(true));
   useYouTubeEvent(player, 'stateChange', state => {
     if (state === PlayerState.ENDED) onEnded();
+    if (state !== PlayerState.PLAYING) return;
     // It may have been loading when it was covered, or when she left.
-    const isUnseen = isCovered || AppState.currentState !== 'active';
-    if (state === PlayerState.PLAYING && isUnseen) player.pause();
+    if (isCovered || AppState.currentState !== 'active') player.pause();
+    else trackPlayer.pause();
   });
 
   useEffect(() => {

@@ -1,6 +1,7 @@
-import {act, fireEvent, within} from '@testing-library/react';
+import {act, fireEvent, render, within} from '@testing-library/react';
 import {trackPlayer} from '@/platform/audio';
 import type {SoundReports} from '@/platform/audio/types';
+import {Video} from '@/platform/video';
 import {renderScreen} from '@/testing/renderScreen';
 import {PracticeAudioPlayer} from './PracticeAudioPlayer';
 
@@ -43,4 +44,17 @@ it.each([
   expect(playing()).toBe(title);
   await below.press(/^Tạm dừng$/);
   expect(playing()).toBe(false);
+});
+
+it('gives way to a film that is heard', async () => {
+  jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  jest.spyOn(HTMLMediaElement.prototype, 'load').mockReturnValue();
+  const music = await open('Ru con');
+  const film = (muted: boolean) => <Video uri="bath.mp4" paused={false} muted={muted} />;
+  const {rerender} = render(film(true));
+  expect(playing()).toBe('Ru con');
+  rerender(film(false));
+  expect(playing()).toBe(false);
+  await music.press(/^Phát$/);
+  expect(playing()).toBe('Ru con');
 });
