@@ -21,7 +21,21 @@ standInForExpoModule('ExponentImagePicker', {
   requestCameraPermissionsAsync: grant,
 });
 
-jest.doMock('react-native-view-shot/src/specs/NativeRNViewShot', () => ({
-  __esModule: true,
-  default: {captureRef: async () => 'file:///cache/capture.png', releaseCapture() {}},
+type Fiber = {type: unknown; child: Fiber | null; sibling: Fiber | null};
+
+/** The pictures of expo-image lie in the memory of the graphics card. */
+const holdsHardwareBitmap = (fiber: Fiber | null): boolean =>
+  fiber !== null &&
+  (/ExpoImage/.test(String(fiber.type)) ||
+    holdsHardwareBitmap(fiber.child) ||
+    holdsHardwareBitmap(fiber.sibling));
+
+// The library's own JavaScript finds no view in Jest.
+jest.doMock('react-native-view-shot', () => ({
+  async captureRef({current}: {current: {_reactInternals: Fiber}}) {
+    if (holdsHardwareBitmap(current._reactInternals.child)) {
+      throw new Error("Software rendering doesn't support hardware bitmaps");
+    }
+    return 'file:///cache/capture.jpg';
+  },
 }));

@@ -1,7 +1,7 @@
-// The cards that a shared post shows as its picture.
-import {Image} from 'expo-image';
+// The cards that a shared post shows as its picture. Of all images, Android captures only those of
+// React Native itself.
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 import type {ExerciseLogRecord, ExerciseStatistic, TestLeaderboard} from '@/api/exercises/records';
 import {CircularGradientProgress} from '@/components/elements/CircularGradientProgress';
 import {Avatar} from '@/components/images/Avatar';
@@ -39,7 +39,7 @@ export function renderShareComponent(
 
 const Overview = ({children}: {children: ReactNode}) => (
   <View style={styles.card}>
-    <Image source={pictures.overview} style={StyleSheet.absoluteFill} />
+    <Image source={pictures.overview} style={styles.ground} />
     <View style={styles.panel}>{children}</View>
     <Image source={pictures.congratulation} style={styles.congratulation} />
   </View>
@@ -77,10 +77,12 @@ function ShareStatisticOverview({data: {exercise, test}}: {data: ExerciseStatist
 
 const ShareResultRanking = ({data: {myPosition}}: {data: TestLeaderboard}) => (
   <View style={[styles.card, styles.ranking]}>
-    <Image source={pictures.ranking} style={StyleSheet.absoluteFill} />
+    <Image source={pictures.ranking} style={styles.ground} />
     <View style={styles.badge}>
-      <Image source={pictures.rankingBadge} style={StyleSheet.absoluteFill} />
-      <Avatar size={scale(54)} source={{uri: Storage.user?.avatar}} disabled />
+      <Image source={pictures.rankingBadge} style={styles.ground} />
+      <Avatar size={scale(54)}>
+        <Image source={{uri: Storage.user?.avatar ?? undefined}} style={styles.ground} />
+      </Avatar>
       <Text style={styles.rank}>TOP {(myPosition?.rank ?? 0) + 1}</Text>
     </View>
     <View style={styles.plate}>
@@ -92,6 +94,7 @@ const ShareResultRanking = ({data: {myPosition}}: {data: TestLeaderboard}) => (
 
 const styles = StyleSheet.create({
   card: {height: scale(239)},
+  ground: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
   panel: {
     marginTop: scale(16),
     marginHorizontal: scale(8),
