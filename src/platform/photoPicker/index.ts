@@ -38,7 +38,11 @@ function launch(source: MediaSource, limit: number) {
   }
   return launchImageLibraryAsync(
     source === 'video'
-      ? {mediaTypes: ['videos'], videoQuality: UIImagePickerControllerQualityType.Medium}
+      ? {
+          mediaTypes: ['videos'],
+          videoQuality: UIImagePickerControllerQualityType.Medium,
+          shouldDownloadFromNetwork: true, // an iPhone keeps older ones only in iCloud
+        }
       : {
           mediaTypes: ['images'],
           quality: 1,

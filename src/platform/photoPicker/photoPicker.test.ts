@@ -2,7 +2,10 @@ import {ImageManipulator} from 'expo-image-manipulator';
 import {launchImageLibraryAsync} from 'expo-image-picker';
 import {pickMedia, pickPhoto} from '.';
 
-jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}));
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(),
+  UIImagePickerControllerQualityType: {},
+}));
 jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: {manipulate: jest.fn()},
   SaveFormat: {JPEG: 'jpeg', PNG: 'png'},
@@ -34,6 +37,15 @@ it.each([
 ])('hands out a photo drawn anew, never enlarged: %s', async (_photo, asset, uri, type, width) => {
   choose(asset);
   expect((await pickMedia('photo')).items).toEqual([expect.objectContaining({uri, type, width})]);
+});
+
+it('picks a video that lies in iCloud, which an iPhone fetches only if it may', async () => {
+  const video = {...photo, type: 'video'} as const;
+  jest.mocked(launchImageLibraryAsync).mockImplementation(async options => {
+    if (!options?.shouldDownloadFromNetwork) throw new Error('PHPhotosErrorDomain error 3164');
+    return {canceled: false, assets: [video]};
+  });
+  expect(await pickMedia('video')).toMatchObject({items: [{uri: 'blob:a'}]});
 });
 
 it.each([
