@@ -144,6 +144,18 @@ test('music plays track by track, and stops when the practice is left', async ({
   await app.see(/^00:0\d\/00:24$/);
 });
 
+test('a practice that a swipe from the edge leaves is handed in too', async ({app}) => {
+  await changePractices(app, {isComplete: false});
+  await app.open('/');
+  await app.tab('Thông báo').click();
+  await app.button(/Đến giờ thai giáo rồi/).click();
+  await app.see('Hít thở chậm để mẹ ngủ ngon');
+  await app.finger.drag([5, 600], [330, 600]);
+  await app.calls.sent(COMPLETE);
+  await takePoints(app);
+  await expect(app.tab('Thông báo', {selected: true})).toBeInViewport();
+});
+
 test('locked music lists its tracks, and plays none', async ({app}) => {
   await changePractices(app, {courseStatus: 1, trial: 0});
   await app.openScreen(Screens.DailyPracticeDetail, {practiceId: MUSIC});

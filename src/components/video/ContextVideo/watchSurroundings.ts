@@ -3,7 +3,6 @@ import {EVENT} from '@/config/constants/events';
 import {host} from '@/platform/navigation';
 import {orientation} from '@/platform/orientation';
 import {Services} from '@/session/services';
-import {Constants} from '@/theme';
 import type {ContextVideo} from '.';
 
 /**
@@ -21,9 +20,7 @@ export function watchSurroundings(player: ContextVideo, screenId: string) {
     () => appStates.remove(),
     () => Services.EventEmitter.off(EVENT.courseExerciseChange, player.handleExerciseChange),
   ];
-  if (Constants.isAndroid && handleBack) {
-    stops.push(host.onBackPressed(player.handleHardwareBackPress, screenId));
-  }
+  if (handleBack) stops.push(host.onBackPressed(player.handleHardwareBackPress, screenId));
   if (!useAndroidFullscreenModal) stops.push(orientation.onTurned(player.handleOrientation));
   return () => {
     for (const stop of stops) stop();

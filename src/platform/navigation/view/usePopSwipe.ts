@@ -1,6 +1,6 @@
 import {type RefObject, useMemo} from 'react';
 import {PanResponder, useWindowDimensions} from 'react-native';
-import {host} from '../host';
+import {goBack} from '../host';
 import {currentTree, showTree} from '../shownTree';
 import {hold, letBack} from '../state/operations';
 import type {ScreenNode} from '../state/tree';
@@ -8,9 +8,12 @@ import type {LayerHandle} from './motion';
 
 const EDGE = 24;
 
-/** Drags a pushed screen away from the left edge: far or fast enough pops it, else it slides back. */
+/**
+ * Drags a pushed screen away from the left edge: far or fast enough is a press of the back button, of
+ * which the screen may make more than closing. A screen that stays slides back.
+ */
 export function usePopSwipe({
-  screen: {id, key},
+  screen: {key},
   layer,
   isEnabled,
 }: {
@@ -29,10 +32,10 @@ export function usePopSwipe({
       onPanResponderGrant: () => showTree(hold(currentTree(), key)),
       onPanResponderMove: (_, {dx}) => layer.current?.drag(Math.min(Math.max(dx / width, 0), 1)),
       onPanResponderRelease: (_, {dx, vx}) => {
-        if (dx > width * 0.4 || vx > 0.5) host.pop(id);
-        else letGo();
+        letGo();
+        if (dx > width * 0.4 || vx > 0.5) goBack();
       },
       onPanResponderTerminate: letGo,
     }).panHandlers;
-  }, [id, key, layer, isEnabled, width]);
+  }, [key, layer, isEnabled, width]);
 }
