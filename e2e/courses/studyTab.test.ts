@@ -27,6 +27,8 @@ test('lists her courses with their progress, and leads a trial to its onboarding
   await app.reached(Screens.CourseOnboarding);
   const click = await app.events.logged('course_content_click');
   expect(click).toEqual({course_id: '41', status: '1'});
+  await app.goBack();
+  await expect(app.tab('Khóa học của tôi')).toBeInViewport();
 });
 
 test('starts a user without courses on the catalogue, where she takes a trial', async ({

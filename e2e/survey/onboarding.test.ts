@@ -84,6 +84,9 @@ test('who comes from the landing page is offered the gift before she leaves', as
   await app.see(/^Mẹ hãy hoàn thành khảo sát/);
   await app.press('TIẾP TỤC');
   await expect(app.button('THOÁT')).toHaveCount(0);
+  await app.goBack();
+  await app.press('TIẾP TỤC');
+  await expect(app.button('THOÁT')).toHaveCount(0);
   await app.press('Quay lại');
   await app.press('THOÁT');
   await expect(app.text(TIMELINE)).toHaveCount(0);

@@ -14,6 +14,8 @@ export type SurveyParams = {
     courseId: Id;
     /** The page draws a header of its own. */
     enableHeader?: boolean;
+    /** The gift of the landing page that led here is offered once more before she leaves. */
+    offersGift?: boolean;
   };
   [Screens.CheckingExerciseV2]: {exerciseId: Id};
   [Screens.SurveyScreen]: NoParams;

@@ -37,7 +37,7 @@ export async function openCourse({
   const hasTopBar = screen === Screens.CourseOnboarding;
   const title = hasTopBar ? 'KHÓA HỌC THAI GIÁO' : '';
   const leftButtons = hasTopBar ? [backButton(BUTTON_BACK_TRIAL_COURSE)] : [];
-  const props = {courseId, courseType};
+  const props = {courseId, courseType, ...(hasTopBar && {offersGift: true})};
 
   if (Storage.currentScreenStackId === APP_STACK_ID.onBoarding) {
     const topBar = {...opShowHeader(title), ...(hasTopBar ? {} : noTopBar), leftButtons};

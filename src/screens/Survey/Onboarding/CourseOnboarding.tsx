@@ -29,6 +29,7 @@ export function CourseOnboarding({
   componentId,
   courseId,
   enableHeader = false,
+  offersGift = false,
 }: ScreenProps<typeof Screens.CourseOnboarding>) {
   const dueDate = useSelector(selectPregnancy)?.dueDate;
   const hasChildren = useSelector(selectChildren).length > 0;
@@ -43,7 +44,7 @@ export function CourseOnboarding({
   useNavigationButtonPressed(({buttonId}) => {
     if (buttonId === BUTTON_BACK_TRIAL_COURSE) askToStay();
   }, componentId);
-  useBackKey(enableHeader ? undefined : askToStay);
+  useBackKey(offersGift ? askToStay : undefined);
 
   /** The guided tour is given once on an installation. It speaks of the pregnancy's course. */
   async function startTour() {
