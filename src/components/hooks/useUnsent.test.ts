@@ -1,23 +1,35 @@
 import {act, renderHook} from '@testing-library/react';
 import {useState} from 'react';
+import {AppState, type AppStateStatus} from 'react-native';
+import {raise} from '@/navigation/fakeHost';
 import {userLeft} from '@/session/owner';
 import {keepUnsent, seeUnsent} from '@/session/unsent';
+import {closeApp} from '@/testing/closeApp';
+import {renderScreenHook} from '@/testing/renderScreen';
 import {useUnsent} from './useUnsent';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 
 const FORM = 'comment 7';
 
 /** A form with one text. */
-function open() {
-  const {result, unmount} = renderHook(() => {
-    const [text, write] = useState('');
-    const unsent = useUnsent({form: FORM, shape: '', isFree: text === '', read: () => text, write});
-    return {text, write, ...unsent};
-  });
+function open({blank, componentId}: {blank?: string; componentId?: string} = {}) {
+  const {result, unmount} = renderScreenHook(
+    () => {
+      const [text, write] = useState('');
+      const isFree = text === '';
+      const unsent = useUnsent({form: FORM, shape: '', isFree, blank, read: () => text, write});
+      return {text, write, ...unsent};
+    },
+    {componentId},
+  );
   return {
     shown: () => result.current.text,
     write: (text: string) => act(() => result.current.write(text)),
     forget: () => result.current.forget(),
     keep: () => result.current.keep(),
+    cover: () => act(() => raise('disappeared', {componentId})),
+    uncover: () => act(() => raise('appeared', {componentId})),
     leave: unmount,
   };
 }
@@ -88,4 +100,70 @@ it('loses nothing that comes back to a form as it closes', () => {
   act(() => keepUnsent(FORM, 'late'));
   form.unmount();
   expect(seeUnsent(FORM)).toBe('late');
+});
+
+describe('a form that keeps what was only begun', () => {
+  it.each<[string, string, (form: Form) => void]>([
+    ['comes back', 'half', () => {}],
+    ['is gone once it was deleted', '', form => form.write('')],
+    ['is gone once it was sent from a form that stays filled in', '', form => form.forget()],
+    ['is gone after a logout', '', userLeft],
+  ])('what she has written there %s', (_what, shown, end) => {
+    const form = open({blank: ''});
+    form.write('half');
+    end(form);
+    form.leave();
+    expect(open({blank: ''}).shown()).toBe(shown);
+  });
+
+  it('gives it back at the next start too', () => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const form = open({blank: ''});
+    form.write('h');
+    form.write('half');
+    const [, tell] = listen.mock.lastCall as unknown as [string, (state: AppStateStatus) => void];
+    act(() => tell('background'));
+    closeApp();
+    expect(open({blank: ''}).shown()).toBe('half');
+  });
+});
+
+describe('two forms of one name', () => {
+  function openBoth() {
+    const below = open({blank: '', componentId: 'below'});
+    below.write('half');
+    const front = open({blank: '', componentId: 'front'});
+    below.cover();
+    return {below, front};
+  }
+
+  it('hand what stands in them to the one in front', () => {
+    const {below, front} = openBoth();
+    expect(front.shown()).toBe('half');
+    front.write('whole');
+    below.uncover();
+    front.leave();
+    expect(below.shown()).toBe('whole');
+  });
+
+  it('give a text whose sending has failed to the one in front', () => {
+    const {below, front} = openBoth();
+    front.write('');
+    act(() => keepUnsent(FORM, 'failed'));
+    expect(front.shown()).toBe('failed');
+    front.write('');
+    below.uncover();
+    expect(below.shown()).toBe('');
+  });
+});
+
+it('leaves a covered form as it is when nobody has taken its text', () => {
+  const form = open({blank: '', componentId: 'one'});
+  form.write('half');
+  form.cover();
+  act(() => keepUnsent(FORM, 'failed'));
+  form.uncover();
+  expect(form.shown()).toBe('half');
+  form.write('');
+  expect(form.shown()).toBe('failed');
 });

@@ -35,6 +35,7 @@ export function CommentModal({
     form,
     shape: {content: '', image: {uri: ''}},
     isFree: !canSend,
+    blank: {},
     read,
     write(comment) {
       editor.current?.setText(comment.content ?? '');

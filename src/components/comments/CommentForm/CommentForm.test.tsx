@@ -123,6 +123,19 @@ it('keeps the text of a user who has to sign in first, until she opens the post 
   expect(open().field.value).toBe('Chào');
 });
 
+it('waits for its writer once she has begun it, and not with only a name in it', () => {
+  const first = open();
+  first.use(form => form.setReplyTo(binh));
+  first.leave();
+  const second = open();
+  expect(second.field.value).toBe('');
+  second.use(form => form.setReplyTo(binh));
+  second.write('@Bình em');
+  second.leave();
+  expect(open().field.value).toBe('@Bình em');
+  expect(screen.getByText('Bình')).toBeTruthy();
+});
+
 describe('a comment that could not be sent', () => {
   const lost = {content: 'Lạc', replyTo: {id: 13, name: 'Bình', commentId: 5}, form: FORM};
 

@@ -4,7 +4,7 @@ import type {CommentRecord, NewComment, ReplyTarget} from '@/api/posts';
 import {Editor, type EditorHandle} from '@/components/comments/mentions';
 import {Button} from '@/components/elements/Button';
 import {useUnsent} from '@/components/hooks/useUnsent';
-import {isLogin, requireLogin} from '@/navigation/guards';
+import {requireLogin} from '@/navigation/guards';
 import {Colors} from '@/theme';
 import {ImagePreview} from './ImagePreview';
 import {MentionList} from './MentionList';
@@ -47,6 +47,8 @@ export function CommentForm({
   const editor = useRef<EditorHandle>(null);
   const input = useRef<TextInput | null>(null);
   const [hasText, setHasText] = useState(false);
+  /** More than the mention that a reply began with. */
+  const [hasOwnText, setHasOwnText] = useState(false);
   const [keyword, setKeyword] = useState('');
   const [isTracking, setIsTracking] = useState(false);
   const followed = useFollowedUsers(isTracking);
@@ -63,6 +65,7 @@ export function CommentForm({
     if (!now.current.text && user.id) {
       editor.current?.addMention({id: String(user.id), name: user.name, obj: 'user'});
       opening = now.current.text;
+      setHasOwnText(false);
     }
     now.current.reply = {opening};
     setReplyingTo(user);
@@ -91,8 +94,6 @@ export function CommentForm({
   function send() {
     Keyboard.dismiss();
     if (!now.current.text.trim() && !photo.image) return;
-    // The sign-in takes the place of all screens.
-    if (!isLogin()) unsent.keep();
     requireLogin(() => {
       onSendComment(read());
       editor.current?.clearInput();
@@ -108,11 +109,12 @@ export function CommentForm({
     setReplyingTo(replyTo);
   }
   const canSend = hasText || Boolean(photo.image);
-  const unsent = useUnsent({
+  useUnsent({
     form,
     shape: {content: '', image: {uri: ''}, replyTo: {name: ''}},
     isFree: !canSend && !replyingTo,
-    isEmpty: !canSend,
+    isEmpty: !hasOwnText && !photo.image,
+    blank: {},
     read,
     write,
   });
@@ -164,6 +166,7 @@ export function CommentForm({
             onChangeText={text => {
               now.current.text = text;
               setHasText(text !== '');
+              setHasOwnText(text !== '' && text !== now.current.reply?.opening);
             }}
             onShowMentions={() => setIsTracking(true)}
             onHideMentions={() => setIsTracking(false)}

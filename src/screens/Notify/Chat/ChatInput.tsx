@@ -32,7 +32,14 @@ export function ChatInput({form, onChat, isDismissKeyboard = false}: ChatInputPr
   const [draft, setDraft] = useState(EMPTY);
   const canSend = hasContent(draft);
   const change = (part: Partial<Draft>) => setDraft(latest => ({...latest, ...part}));
-  useUnsent({form, shape: EMPTY, isFree: !canSend, read: () => draft, write: setDraft});
+  useUnsent({
+    form,
+    shape: EMPTY,
+    isFree: !canSend,
+    blank: EMPTY,
+    read: () => draft,
+    write: setDraft,
+  });
 
   async function pick() {
     field.current?.blur();
