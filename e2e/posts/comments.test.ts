@@ -65,7 +65,8 @@ test('a conversation under a post, seen from both sides', async ({
   await one.calls.answered(NEW_COMMENT);
 
   const other = await anotherApp();
-  await other.openScreen(Screens.PostDetail, post, followingLan('new'));
+  const second = await service.newUser();
+  await other.openScreen(Screens.PostDetail, post, followingLan(second));
   // Until the post has opened, its card in the feed shows the comment too.
   await shows(other, 'Phù hợp nhất');
   await rowOf(other, 'Nhà em cũng thế').getByText('Thích').click();
@@ -74,20 +75,22 @@ test('a conversation under a post, seen from both sides', async ({
   await shows(other, `Đang trả lời ${first.name}`);
   await fieldOf(other).pressSequentially('cố lên nhé');
   await expect(fieldOf(other)).toHaveValue(`@${first.name} cố lên nhé`);
-  expect((await send(other)).answerParentId).toBeGreaterThan(0);
+  const {answerParentId} = await send(other);
+  expect(answerParentId).toBeGreaterThan(0);
   await other.calls.answered(NEW_COMMENT);
 
   await one.page.reload();
   await shows(one, 'Phù hợp nhất');
   await rowOf(one, 'cố lên nhé').getByText('Trả lời').click();
-  await shows(one, `Đang trả lời ${first.name}`);
+  await shows(one, `Đang trả lời ${second.name}`);
   await fieldOf(one).fill('Em cảm ơn chị');
-  await send(one);
+  expect(await send(one)).toMatchObject({answerParentId});
 
   // A longer conversation goes on on its own screen.
   await expect(rowOf(one, 'Em cảm ơn chị').getByText('Thích')).toBeVisible();
-  await rowOf(one, 'Nhà em cũng thế').getByText('Trả lời').first().click();
+  await rowOf(one, 'cố lên nhé').getByText('Trả lời').click();
   await expect(one.page.getByRole('heading', {name: 'Bình luận'})).toBeVisible();
+  await shows(one, `Đang trả lời ${second.name}`);
   await fieldOf(one).last().fill('Tối nay bé ngủ rồi ạ');
   await send(one);
   await one.goBack();

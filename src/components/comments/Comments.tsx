@@ -30,8 +30,8 @@ export const Comments = memo(function Comments({
   onPressItem,
 }: CommentsProps) {
   const {shown, hiddenCount, hasRoom} = firstReplies(comment);
-  const openReplies = () => {
-    openThread(postId, comment);
+  const openReplies = (answered?: CommentRecord) => {
+    openThread(postId, comment, answered);
     onPressItem?.();
   };
   const remove = (id: number, parentId: number | null, count: number) => {
@@ -47,7 +47,7 @@ export const Comments = memo(function Comments({
         {...shared}
         isLiked={comment.isLike === 1}
         onPressLike={() => actions.toggleLiked(comment)}
-        onPressReplyComment={() => (hasRoom ? onPressReply(comment) : openReplies())}
+        onPressReplyComment={() => (hasRoom ? onPressReply(comment) : openReplies(comment))}
         onPressDelete={() => remove(comment.id, null, 1 + countReplies(comment))}
       />
       <View style={styles.replies}>
@@ -58,12 +58,12 @@ export const Comments = memo(function Comments({
             key={reply.id}
             isLiked={reply.isLike === 1}
             onPressLike={() => actions.toggleLiked(reply, comment.id)}
-            onPressReplyComment={openReplies}
+            onPressReplyComment={() => openReplies(reply)}
             onPressDelete={() => remove(reply.id, comment.id, 1)}
           />
         ))}
       </View>
-      {hiddenCount > 0 && <MoreReplies count={hiddenCount} onPress={openReplies} />}
+      {hiddenCount > 0 && <MoreReplies count={hiddenCount} onPress={() => openReplies()} />}
     </View>
   );
 });

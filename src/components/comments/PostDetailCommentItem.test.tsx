@@ -44,17 +44,19 @@ it.each([
   expect(screen.queryByText(/^Xem thêm/)?.textContent).toBe(more);
 });
 
-it.each([0, 1])('an answer to the comment or to its only reply goes to the comment', place => {
-  const {record, onPressReply} = show({replies: repliesOf(1), numberReply: 1});
+it.each([0, 1])('an answer to the comment or to its only reply goes under the comment', place => {
+  const replies = repliesOf(1);
+  const {record, onPressReply} = show({replies, numberReply: 1});
   fireEvent.click(screen.getAllByText('Trả lời')[place] as HTMLElement);
-  expect(onPressReply).toHaveBeenCalledWith(record);
+  expect(onPressReply).toHaveBeenCalledWith([record, ...replies][place], record.id);
   expect(openThread).not.toHaveBeenCalled();
 });
 
-it('a longer conversation goes on on its own screen', () => {
-  const {record, onPressReply} = show({replies: repliesOf(2), numberReply: 2});
+it('a longer conversation goes on on its own screen, with whom she answers', () => {
+  const replies = repliesOf(2);
+  const {record, onPressReply} = show({replies, numberReply: 2});
   fireEvent.click(screen.getAllByText('Trả lời')[2] as HTMLElement);
-  expect(openThread).toHaveBeenCalledWith(7, record);
+  expect(openThread).toHaveBeenCalledWith(7, record, replies[1]);
   expect(onPressReply).not.toHaveBeenCalled();
 });
 

@@ -14,8 +14,8 @@ type PostDetailCommentItemProps = {
   parentId?: number;
   /** Not yet stored. */
   disabled?: boolean;
-  /** Takes the comment that is to be answered. */
-  onPressReply: (comment: CommentRecord) => void;
+  /** Takes what is to be answered, and the top-level comment that the answer goes under. */
+  onPressReply: (comment: CommentRecord, parentId: number) => void;
   commentBoxStyle?: StyleProp<ViewStyle>;
 };
 
@@ -31,9 +31,9 @@ export const PostDetailCommentItem = memo(function PostDetailCommentItem({
   const {isLiked, numberLike, toggleLiked, deleteComment} = useComment(comment, postId);
   // A reply has none of its own.
   const {shown, hiddenCount, hasRoom} = firstReplies(parentId ? {id: comment.id} : comment);
-  const openReplies = () => openThread(postId, comment);
   // A longer conversation goes on on its own screen.
-  const reply = () => (hasRoom ? onPressReply(comment) : openReplies());
+  const reply = (answered: CommentRecord) =>
+    hasRoom ? onPressReply(answered, comment.id) : openThread(postId, comment, answered);
 
   return (
     <View style={disabled ? styles.disabled : styles.block}>
@@ -42,7 +42,7 @@ export const PostDetailCommentItem = memo(function PostDetailCommentItem({
         isLiked={isLiked}
         numberLike={numberLike}
         onPressLike={() => toggleLiked(parentId)}
-        onPressReplyComment={reply}
+        onPressReplyComment={() => reply(comment)}
         onPressDelete={() => {
           LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
           deleteComment(parentId);
@@ -60,7 +60,9 @@ export const PostDetailCommentItem = memo(function PostDetailCommentItem({
           />
         ))}
       </View>
-      {hiddenCount > 0 && <MoreReplies count={hiddenCount} onPress={openReplies} />}
+      {hiddenCount > 0 && (
+        <MoreReplies count={hiddenCount} onPress={() => openThread(postId, comment)} />
+      )}
     </View>
   );
 });

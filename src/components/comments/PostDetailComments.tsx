@@ -24,8 +24,8 @@ type PostDetailCommentsProps = {
   post: PostRecord;
   /** Comes first, as when a notification led here. */
   priorityCommentId?: number | null;
-  /** Takes the comment that is to be answered. */
-  onPressReply: (comment: CommentRecord) => void;
+  /** Takes what is to be answered, and the top-level comment that the answer goes under. */
+  onPressReply: (comment: CommentRecord, parentId: number) => void;
   analyticsEventTraits?: Record<string, unknown>;
   isValidLocationToAnswerStudentQuestion?: boolean;
   refContainerView?: Ref<View>;

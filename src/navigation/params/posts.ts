@@ -51,7 +51,12 @@ export type PostsParams = {
     title?: string | null;
     onReportSuccess?: () => void;
   };
-  [Screens.DetailComment]: {postId: number; comment?: CommentRecord};
+  [Screens.DetailComment]: {
+    postId: number;
+    comment?: CommentRecord;
+    /** The comment or reply that the user has begun to answer. */
+    answered?: CommentRecord;
+  };
   [Screens.ListCommentsVideo]: {
     post?: Partial<PostRecord>;
     onPressClose?: () => void;

@@ -1,5 +1,5 @@
 import type {FlashListRef} from '@shopify/flash-list';
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
@@ -30,6 +30,7 @@ export function DetailComment({
   componentId,
   postId,
   comment,
+  answered,
 }: ScreenProps<typeof Screens.DetailComment>) {
   const dispatch = useDispatch();
   const userActions = useUserActions();
@@ -82,6 +83,9 @@ export function DetailComment({
     actions.toggleLiked(liked, parentId);
   };
   const answer = (one: CommentRecord) => form.current?.answer(one);
+  useEffect(() => {
+    if (answered) form.current?.answer(answered);
+  }, [answered]);
 
   return (
     <View style={styles.screen}>

@@ -15,8 +15,8 @@ import {useFollowedUsers} from './useFollowedUsers';
 export type CommentFormHandle = {
   /** Names whom the user answers, until that is sent or given up; a second name is ignored. */
   setReplyTo: (user: ReplyTarget) => void;
-  /** Begins a reply to this comment, in place of another one. */
-  answer: (comment: CommentRecord) => void;
+  /** Begins a reply to this comment, in place of another one. A reply's `parentId` tells where it goes. */
+  answer: (comment: CommentRecord, parentId?: number) => void;
   /** What the banner's close button does. */
   clearComment: () => void;
   focus: () => void;
@@ -121,7 +121,7 @@ export function CommentForm({
 
   const handle = {
     setReplyTo,
-    answer({id: commentId, user}: CommentRecord) {
+    answer({id, user}: CommentRecord, commentId = id) {
       dropReply();
       setReplyTo({id: user?.id ?? undefined, name: user?.name ?? '', commentId});
     },

@@ -116,7 +116,10 @@ export function PostView({
   const onGrown = () => {
     if (Date.now() - sentAt.current < SENT_SHOWS_WITHIN) scrollToComments();
   };
-  const reply = useCallback((comment: CommentRecord) => form.current?.answer(comment), []);
+  const reply = useCallback(
+    (comment: CommentRecord, parentId: number) => form.current?.answer(comment, parentId),
+    [],
+  );
 
   const onRowsSeen = useCallback(
     ({changed}: {changed: ViewToken<Row>[]}) => {
