@@ -3,7 +3,7 @@ import {processColor, StyleSheet, Text, View} from 'react-native';
 import {Mentions, readableText, type TextTag} from '@/components/comments/mentions';
 import {Constants, Fonts} from '@/theme';
 import {anyPostCardColor} from '@/theme/postCardColors';
-import {firstOf} from './cardText';
+import {firstOf} from '@/utils/texts';
 
 const SHOWN = 150;
 const SHORT = 90;

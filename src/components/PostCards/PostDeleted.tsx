@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import {Colors, Typography} from '@/theme';
-import {firstOf} from './cardText';
+import {firstOf} from '@/utils/texts';
 
 const drawing = require('@assets/imgs/empty/empty-post.webp');
 const LONGEST = 10;

@@ -2,13 +2,10 @@
 import type {PostRecord} from '@/api/posts';
 import {readableText} from '@/components/comments/mentions';
 import {POST_EDIT_MODE} from '@/config/constants/content';
+import {firstOf} from '@/utils/texts';
 
 const LIMIT = 75;
 const SPONSORED_LIMIT = 35;
-
-/** The first `length` characters; of a sign that takes two, never half. */
-export const firstOf = (text: string, length: number) =>
-  text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');
 
 export const titleOf = ({title, seoTitle}: PostRecord) =>
   title === 'none' ? '' : title || seoTitle || '';

@@ -1,10 +1,10 @@
 // What the compact card shows of a post, and where it leads.
 import type {PostRecord} from '@/api/posts';
 import {readableText} from '@/components/comments/mentions/markup';
-import {firstOf} from '@/components/PostCards/cardText';
 import {POST_EDIT_MODE} from '@/config/constants/content';
 import {USER_TYPES} from '@/config/constants/users';
 import {getUserLabel} from '@/utils/helpers/display';
+import {firstOf} from '@/utils/texts';
 
 const LABELLED: unknown[] = [USER_TYPES.student, USER_TYPES.teacher, USER_TYPES.teacherAssistant];
 

@@ -10,6 +10,7 @@ import {LightContent, TagsTopic} from '@/components/PostCards';
 import {pushToUserProfile} from '@/navigation';
 import {Colors, Typography, theme} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
+import {firstOf} from '@/utils/texts';
 import {paging} from './paging';
 
 const SHORT_LENGTH = 70;
@@ -17,9 +18,7 @@ const LINE = ['rgba(255, 255, 255, 0.75)', 'transparent'] as const;
 const TO_THE_RIGHT = {start: {x: 0, y: 0}, end: {x: 1, y: 0}};
 
 const beginningOf = (content?: string | null) =>
-  readableText(content ?? '')
-    .replace(/\r\n|\n|\r/g, ' ')
-    .slice(0, SHORT_LENGTH);
+  firstOf(readableText(content ?? '').replace(/\r\n|\n|\r/g, ' '), SHORT_LENGTH);
 
 function Author({user}: Pick<PostRecord, 'user'>) {
   const press = usePressDebounce(() => {

@@ -1,6 +1,7 @@
 // What is left of a paid text for those who may not read all of it.
 import type {ArticleBlock} from '@/api/practice/records';
 import type {Sent} from '@/api/records';
+import {firstOf} from '@/utils/texts';
 
 type Block = Sent<ArticleBlock>;
 
@@ -15,7 +16,7 @@ export const textOfArticle = (blocks: Block[]) =>
     .map(({content}) => `${content ?? ''}\n`)
     .join('');
 
-export const beginningOf = (text: string, length: number) => `${String(text).slice(0, length)}...`;
+export const beginningOf = (text: string, length: number) => `${firstOf(String(text), length)}...`;
 
 export const articlePreview = (blocks: Block[]) =>
   beginningOf(textOfArticle(blocks), ARTICLE_PREVIEW);

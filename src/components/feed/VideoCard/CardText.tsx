@@ -4,10 +4,11 @@ import type {PostRecord} from '@/api/posts';
 import {readableText} from '@/components/comments/mentions';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {firstOf, titleOf} from '@/components/PostCards/cardText';
+import {titleOf} from '@/components/PostCards/cardText';
 import {TopicLine} from '@/components/PostCards/TopicLine';
 import {POST_EDIT_MODE} from '@/config/constants/content';
 import {Colors, Typography} from '@/theme';
+import {firstOf} from '@/utils/texts';
 
 const LIMIT = 200;
 

@@ -4,6 +4,7 @@ import type {VariantGroup} from '@/api/shop/records';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressThrottle} from '@/components/hooks/usePressThrottle';
 import {Colors, Typography} from '@/theme';
+import {firstOf} from '@/utils/texts';
 
 type Value = NonNullable<VariantGroup['items']>[number];
 
@@ -56,7 +57,7 @@ function VariantItem({item, isSelected, isDisabled, onSelectedItem}: VariantItem
       style={[styles.value, isSelected && styles.selected, isDisabled && styles.soldOut]}
     >
       <Text style={[styles.label, isSelected && styles.selectedLabel]}>
-        {String(item.name ?? '').slice(0, 20)}
+        {firstOf(String(item.name ?? ''), 20)}
       </Text>
     </Touchable>
   );
