@@ -84,7 +84,7 @@ test("a swipe deletes the cart's address, and the checkout asks for another", as
   await app.see(/^Bạn chưa có địa chỉ giao hàng/);
 });
 
-test('the places are saved once both lists have come, and searched with their accents', async ({
+test('the places are saved once both lists have come, and searched with or without accents', async ({
   app,
   page,
 }) => {
@@ -97,7 +97,8 @@ test('the places are saved once both lists have come, and searched with their ac
   await app.openScreen(Screens.DeliveryAddress);
   const search = page.getByRole('textbox').first();
   await search.fill('ha noi');
-  await expect(app.button('Hà Nội')).toHaveCount(0);
+  await expect(app.button('Hà Nam')).toHaveCount(0);
+  await expect(app.button('Hà Nội')).toBeVisible();
   await search.fill('hà n');
   await expect(app.button('Hà Nam')).toBeVisible();
   await expect(app.button('Đà Nẵng')).toHaveCount(0);

@@ -72,6 +72,7 @@ it('tells pictures from videos by the first part of their type', () => {
 it('leaves only the words of an answer', () => {
   expect(wordsOnly(' Hello,  my "dear"  World! ', {toLowerCase: true})).toBe('hello my dear world');
   expect(wordsOnly("It's [a] back\\slash; Mẹ-Bé 2")).toBe("It's a back slash Mẹ Bé 2");
+  expect(wordsOnly('Mẹ'.normalize('NFD'))).toBe('Mẹ');
   expect(wordsOnly('ok', {toUpperCase: true})).toBe('OK');
 });
 

@@ -58,7 +58,7 @@ export function wordsOnly(
   text: string,
   options?: {toLowerCase?: boolean; toUpperCase?: boolean},
 ): string {
-  let words = text;
+  let words = text.normalize();
   if (options?.toLowerCase) words = words.toLowerCase();
   if (options?.toUpperCase) words = words.toUpperCase();
   return words

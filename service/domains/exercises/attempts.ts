@@ -26,6 +26,7 @@ const CLASSMATES = 6;
 const essenceOf = (text: string) =>
   text
     .replace(/^(\{origin\}|https?:\/\/[^/]+)/, '')
+    .normalize()
     .toLowerCase()
     .replace(/[^\p{L}\p{M}\d']+/gu, ' ')
     .trim();

@@ -1,6 +1,7 @@
 import {FlatList, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Colors, theme} from '@/theme';
+import {readerFor} from '@/utils/texts';
 import {MentionListItem, type SuggestedUser} from './MentionListItem';
 
 type MentionListProps = {
@@ -28,9 +29,10 @@ export function MentionList({
   suggestionsPanelStyle,
 }: MentionListProps) {
   if (!isTrackingStarted) return null;
-  const query = keyword.slice(1).toLowerCase();
+  const query = keyword.slice(1);
+  const read = readerFor(query);
   const users = query
-    ? listMentions.filter(({name}) => name?.toLowerCase().includes(query))
+    ? listMentions.filter(({name}) => read(name).includes(read(query)))
     : listMentions;
   if (users.length === 0 && !isLoading) return null;
   const place = staticMentionsList

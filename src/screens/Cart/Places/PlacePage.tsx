@@ -7,6 +7,7 @@ import {useLastCall} from '@/components/hooks/useLastCall';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
 import {Colors, Typography} from '@/theme';
+import {readerFor} from '@/utils/texts';
 
 type Entry = {id: number; name: string};
 
@@ -18,16 +19,11 @@ type PlacePageProps<Place> = {
 
 const TYPING_PAUSE = 500;
 
-/** Case doesn't count but accents do, in whichever way a keyboard composes them. */
-const comparable = (text: unknown) =>
-  String(text ?? '')
-    .normalize()
-    .toUpperCase();
-
 /** The provinces, or the districts of one, under a search bar. */
 export function PlacePage<Place extends Entry>({places, onSelect, ref}: PlacePageProps<Place>) {
   const [text, setText] = useState('');
   const [filter, setFilter] = useState('');
+  const read = readerFor(filter);
   const filterSoon = useLastCall(setFilter, TYPING_PAUSE);
 
   function search(next: string) {
@@ -45,7 +41,7 @@ export function PlacePage<Place extends Entry>({places, onSelect, ref}: PlacePag
       <FlatList
         {...dragHidesKeyboard}
         ref={ref}
-        data={places.filter(({name}) => comparable(name).includes(comparable(filter)))}
+        data={places.filter(({name}) => read(name).includes(read(filter)))}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => <DeliveryItem label={item.name} onPress={() => onSelect(item)} />}
         ListFooterComponent={BottomInset}

@@ -1,5 +1,6 @@
 // The rules of the form for bank details, and of the search among the banks.
 import type {BankRecord, PayoutBankDetails} from '@/api/profiles/records';
+import {readerFor} from '@/utils/texts';
 
 type Texts = Omit<PayoutBankDetails, 'bankId'>;
 
@@ -34,7 +35,8 @@ export function withBank(form: PayoutForm, bank: BankRecord, saved?: PayoutBankD
 
 /** Those that are found by their full name come first. */
 export function findBanks(banks: BankRecord[], text: string): BankRecord[] {
+  const read = readerFor(text);
   const by = (field: 'name' | 'shortName') =>
-    banks.filter(bank => (bank[field] ?? '').toLowerCase().includes(text.toLowerCase()));
+    banks.filter(bank => read(bank[field]).includes(read(text)));
   return [...new Set([...by('name'), ...by('shortName')])];
 }

@@ -25,7 +25,8 @@ let lastAddition: Promise<unknown> = Promise.resolve();
  */
 export function addToHistory(name: string): Promise<SearchHistoryEntry[]> {
   const addition = lastAddition.then(readHistory).then(async stored => {
-    const others = stored.filter(entry => entry.name.toUpperCase() !== name.toUpperCase());
+    const typed = name.normalize().toUpperCase();
+    const others = stored.filter(entry => entry.name.normalize().toUpperCase() !== typed);
     const entries = [{name}, ...others];
     await AsyncStore.setItem(SEARCH_HISTORY_DATA, JSON.stringify(entries)).catch(() => {});
     return entries;
