@@ -3,6 +3,7 @@ import {COMMENT_EDIT_ACTION, USER_FEED_ACTIONS_KEY} from '@/config/constants/men
 import {pushModal, requireLogin, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {copyText} from '@/platform/clipboard';
+import {readableText} from './mentions/markup';
 
 const {DELETE, CopyContent, REPORT} = USER_FEED_ACTIONS_KEY;
 
@@ -16,7 +17,7 @@ export function openCommentMenu(
   const actions: Record<string, () => unknown> = {
     [DELETE]: onDelete,
     [CopyContent]: () =>
-      copyText(content).then(
+      copyText(readableText(content)).then(
         () => showToast({message: 'Đã sao chép!'}),
         () => {},
       ),

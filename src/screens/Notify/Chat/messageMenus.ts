@@ -1,4 +1,5 @@
 // What a long press on a message offers.
+import {readableText} from '@/components/comments/mentions/markup';
 import {type CommentMenuEntry, USER_FEED_ACTIONS_KEY} from '@/config/constants/menus';
 import {pushModal, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
@@ -15,5 +16,5 @@ export const openPhotoMenu = (address: string) =>
 
 export const openTextMenu = (text: string) =>
   offer({key: USER_FEED_ACTIONS_KEY.CopyContent, icon: 'ic-check-list', title: 'Sao chép'}, () =>
-    copyText(text).then(() => showToast({message: 'Đã sao chép!'})),
+    copyText(readableText(text)).then(() => showToast({message: 'Đã sao chép!'})),
   );
