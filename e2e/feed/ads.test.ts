@@ -81,5 +81,5 @@ test('a banner leads a guest to the sign-in', async ({app, page}) => {
   await app.openGallery('FeedBanners', {as: 'guest'});
   await app.press(/ĐẶT LỊCH TƯ VẤN/i);
   await seeSignIn(app);
-  await expect(page.getByText('FeedBanners')).toHaveCount(0);
+  await expect(page.getByText('FeedBanners')).toBeHidden();
 });

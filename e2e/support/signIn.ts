@@ -3,7 +3,8 @@ import {demoAccount} from '../../service/data/people';
 import type {App} from './app';
 import type {LocalService} from './service';
 
-export const phoneField = ({page}: App) => page.getByPlaceholder('Nhập số điện thoại');
+export const phoneField = ({page}: App) =>
+  page.getByPlaceholder('Nhập số điện thoại').filter({visible: true});
 export const passwordField = ({page}: App) => page.getByPlaceholder('Nhập mật khẩu');
 
 export const seeSignIn = (app: App) => expect(phoneField(app)).toBeVisible();

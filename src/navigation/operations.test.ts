@@ -37,6 +37,7 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
+  Navigation.dismissModals();
   jest.clearAllMocks();
   signIn();
   Storage.currentScreenStackId = 'StackFeed';
@@ -191,7 +192,7 @@ describe('a selected tab', () => {
   it.each([3, 4])('%i shows the login to a user who is signed out', selectedTabIndex => {
     signOut();
     raise('tabSelected', {selectedTabIndex, unselectedTabIndex: 1});
-    expect(host.setRoot).toHaveBeenCalledTimes(1);
+    expect(host.showModal).toHaveBeenCalledTimes(1);
     expect(host.mergeOptions).toHaveBeenCalledWith('bottom-tabs-root', {
       bottomTabs: {currentTabIndex: 1},
     });

@@ -1,5 +1,5 @@
-// The sign-in of someone whose last one has ended. It lies over her screens, so that she finds them,
-// and what she typed there, as they were.
+// The sign-in of a guest, or of someone whose last one has ended. It lies over her screens, so that she
+// finds them, and what she typed there, as they were.
 import {APP_STACK_ID} from '@/config/constants/navigation';
 import {showAlert} from '@/platform/alert';
 import {host} from '@/platform/navigation';
@@ -8,11 +8,11 @@ import {Storage} from '@/session/Storage';
 import {layoutAuthenticate} from './layouts';
 import {Screens} from './Screens';
 
-/** Whose screens lie below the sign-in, and on which stack she was. */
+/** Whose screens lie below the sign-in, and on which stack she was. A guest has no id. */
 let interrupted: {userId?: number; stackId: string} | undefined;
 
 export function signInAgain() {
-  if (host.isOpen(APP_STACK_ID.login)) return;
+  if (interrupted || Storage.currentScreenId === Screens.LogIn) return;
   interrupted = {userId: Storage.user?.id, stackId: Storage.currentScreenStackId};
   Storage.currentScreenStackId = APP_STACK_ID.login;
   host.showModal(layoutAuthenticate).catch(() => {});
@@ -26,7 +26,7 @@ export function leaveSignIn() {
 
 /** Leads her back to where she was. Returns false when nothing of hers lies below the sign-in. */
 export async function returnFromSignIn(): Promise<boolean> {
-  if (interrupted?.userId !== Storage.user?.id) interrupted = undefined;
+  if (interrupted?.userId && interrupted.userId !== Storage.user?.id) interrupted = undefined;
   if (!interrupted) return false;
   return host.dismissModal(APP_STACK_ID.login).then(
     () => true,

@@ -21,7 +21,7 @@ export function signInEnded(token: string) {
 
 const returns = new Set<() => void>();
 
-/** Calls back when the same user has signed in again. Returns the way to stop. */
+/** Calls back when someone has signed in while screens were open. Returns the way to stop. */
 export function onSignedInAgain(listener: () => void) {
   returns.add(listener);
   return () => {

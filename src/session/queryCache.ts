@@ -121,9 +121,9 @@ export function clearQueryCache() {
   queryClientPersister.removeClient();
 }
 
-/** Forgets all server data too, but asks again for what is on screen. */
-export function renewQueryCache() {
-  queryClient.resetQueries();
+/** Forgets what no open screen shows. */
+export function forgetUnshownData() {
+  queryClient.removeQueries({type: 'inactive'});
 }
 
 // What is on screen stays there meanwhile.

@@ -55,10 +55,12 @@ export function LikeButton({
     <Button
       aria-label={isCount ? `${action}, ${label}` : action}
       disabled={disabled}
-      onPress={() => {
-        setIsLiked(liked => !liked);
-        requireLogin(() => onPress?.());
-      }}
+      onPress={() =>
+        requireLogin(() => {
+          setIsLiked(liked => !liked);
+          onPress?.();
+        })
+      }
       style={style}
     >
       <View style={styles.row}>

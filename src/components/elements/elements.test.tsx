@@ -1,11 +1,11 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import {startLogin} from '@/navigation/roots';
+import {signInAgain} from '@/navigation/signInAgain';
 import {Storage} from '@/session/Storage';
 import {ActionButton, Badge, LikeButton} from '.';
 import {shownPercentage} from './CircularGradientProgress';
 import {getUserIndicator} from './UserIndicator';
 
-jest.mock('@/navigation/roots', () => ({startLogin: jest.fn()}));
+jest.mock('@/navigation/signInAgain', () => ({signInAgain: jest.fn()}));
 
 it.each([
   [0, 0],
@@ -46,17 +46,17 @@ describe('LikeButton', () => {
   afterEach(() => Object.assign(Storage, {isLogin: false, user: {}}));
 
   it.each([
-    ['a guest', false, 0, 1],
-    ['a signed-in user', true, 1, 0],
-  ])('flips at once for %s', (_, isLogin, likes, logins) => {
+    ['leads a guest to the sign-in', false, 'Thích', 0, 1],
+    ['flips at once for a signed-in user', true, 'Bỏ thích', 1, 0],
+  ])('%s', (_, isLogin, name, likes, logins) => {
     Object.assign(Storage, {isLogin, user: {id: 7}});
-    jest.mocked(startLogin).mockClear();
+    jest.mocked(signInAgain).mockClear();
     const onPress = jest.fn();
     render(<LikeButton onPress={onPress} />);
     fireEvent.click(screen.getByRole('button', {name: 'Thích'}));
-    expect(screen.getByRole('button', {name: 'Bỏ thích'})).toBeTruthy();
+    expect(screen.getByRole('button', {name})).toBeTruthy();
     expect(onPress).toHaveBeenCalledTimes(likes);
-    expect(startLogin).toHaveBeenCalledTimes(logins);
+    expect(signInAgain).toHaveBeenCalledTimes(logins);
   });
 
   it.each([
@@ -68,6 +68,7 @@ describe('LikeButton', () => {
   });
 
   it('keeps its flip until isLike changes', () => {
+    Object.assign(Storage, {isLogin: true, user: {id: 7}});
     const {rerender} = render(<LikeButton isLike={false} />);
     fireEvent.click(screen.getByRole('button'));
     rerender(<LikeButton isLike={false} size={20} />);

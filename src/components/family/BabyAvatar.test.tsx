@@ -1,12 +1,12 @@
 import {fireEvent, screen} from '@testing-library/react';
 import {host} from '@/navigation/fakeHost';
-import {startLogin} from '@/navigation/roots';
+import {signInAgain} from '@/navigation/signInAgain';
 import {Storage} from '@/session/Storage';
 import {renderScreen} from '@/testing/renderScreen';
 import {BabyAvatar} from './BabyAvatar';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
-jest.mock('@/navigation/roots', () => ({startLogin: jest.fn()}));
+jest.mock('@/navigation/signInAgain', () => ({signInAgain: jest.fn()}));
 
 it.each([
   ['asks a mother for her child first', true, 1, 0],
@@ -17,5 +17,5 @@ it.each([
   renderScreen(<BabyAvatar />);
   fireEvent.click(screen.getByRole('button', {name: 'Ảnh con'}));
   expect(host.showModal).toHaveBeenCalledTimes(sheets);
-  expect(startLogin).toHaveBeenCalledTimes(logins);
+  expect(signInAgain).toHaveBeenCalledTimes(logins);
 });

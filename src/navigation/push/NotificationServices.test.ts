@@ -80,7 +80,6 @@ describe('an event about a notification', () => {
   });
 
   it('opens the screen below the sign-in of someone whose last one has ended', () => {
-    host.isOpen.mockReturnValueOnce(false);
     signInAgain();
     expect(Storage.currentScreenStackId).not.toBe('StackStudy');
     tap();

@@ -9,10 +9,11 @@ export async function continueAfterSignIn(
   {user, newUser, hasWaitingOrders, hasOnDeliveryOrders}: LoginResult,
   onBoardingVersion: number,
 ) {
-  if (await returnFromSignIn()) return;
   const isOnBoarded = !newUser && user?.onboardingSuccess;
+  if (!isOnBoarded) Storage.CentralStore.dispatch(selectOnBoardingVersion(onBoardingVersion));
+  // Whoever was in the middle of something gets the onboarding at the next start.
+  if (await returnFromSignIn()) return;
   // A guest who signs in on a tab gets new tabs too: hers show what a guest sees.
   if (isOnBoarded || hasWaitingOrders || hasOnDeliveryOrders) return startApp();
-  Storage.CentralStore.dispatch(selectOnBoardingVersion(onBoardingVersion));
   return startOnBoarding();
 }

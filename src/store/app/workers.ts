@@ -5,7 +5,7 @@ import {refreshFCMToken} from '@/api/pushToken';
 import {request} from '@/api/request';
 import {PUBSUB_TOPIC, publish} from '@/session/bus';
 import {signedInAgain} from '@/session/endedSignIn';
-import {renewQueryCache} from '@/session/queryCache';
+import {forgetUnshownData} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {updateUserAssistant} from '../family/actions';
 import {youngestFirst} from '../family/slices';
@@ -88,9 +88,8 @@ function* onUserLoginSuccess({payload}: ReturnType<typeof login.success>) {
   Storage.isLogin = true;
   Storage.accessToken = token;
   Storage.user = {...user, newUser, authType, isStudent, groups};
-  // A guest who signs in on a tab finds there what is hers, the feed included.
-  if (isHereAgain) signedInAgain();
-  else renewQueryCache();
+  if (!isHereAgain) forgetUnshownData();
+  signedInAgain();
   publish(PUBSUB_TOPIC.PREGNANT_UPDATED);
   yield put(
     updateUserAssistant({pregnant: user.userPregnancy, children: user.babies ?? [], posts: []}),

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
-import {startLogin} from '@/navigation/roots';
+import {signInAgain} from '@/navigation/signInAgain';
 import {pickPhoto} from '@/platform/photoPicker';
 import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
@@ -10,7 +10,7 @@ import {renderScreen} from '@/testing/renderScreen';
 import {CommentForm, type CommentFormHandle} from '.';
 
 jest.mock('@/platform/photoPicker', () => ({pickPhoto: jest.fn()}));
-jest.mock('@/navigation/roots', () => ({startLogin: jest.fn()}));
+jest.mock('@/navigation/signInAgain', () => ({signInAgain: jest.fn()}));
 
 const followed = [{id: 2, name: 'Ngọc Lan'}, {id: 3, name: 'Hoàng Mai'}, {id: 4}];
 const state = {followingUsers: {data: followed}};
@@ -117,7 +117,7 @@ it('keeps the text of a user who has to sign in first, until she opens the post 
   const {field, write, press, leave, onSendComment} = open();
   write('Chào');
   press(SEND);
-  expect(startLogin).toHaveBeenCalled();
+  expect(signInAgain).toHaveBeenCalled();
   expect([field.value, onSendComment.mock.calls.length]).toEqual(['Chào', 0]);
   leave();
   expect(open().field.value).toBe('Chào');

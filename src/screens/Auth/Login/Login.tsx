@@ -3,7 +3,8 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ApiResponse} from '@/api';
 import {Button} from '@/components/elements';
-import {pushSingleScreen, returnFromSignIn, showToast, startApp} from '@/navigation';
+import {isLogin, pushSingleScreen, returnFromSignIn, showToast, startApp} from '@/navigation';
+import {useComponentDidAppear} from '@/navigation/hooks';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import type {ScreenProps} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
@@ -38,6 +39,10 @@ export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
   useEffect(() => {
     refreshFCMToken();
   }, []);
+  // A link may have opened the application over this screen, and she has signed in there.
+  useComponentDidAppear(() => {
+    if (isLogin()) startApp();
+  }, componentId);
 
   function openCodeStep(answer?: ApiResponse) {
     if (answer?.status !== 1) {

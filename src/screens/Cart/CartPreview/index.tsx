@@ -24,7 +24,7 @@ const NOTHING: CartSelection = {selectedProductIds: [], selectedBundleIds: []};
 const logView = (cart?: CartRecord) => cart && logCartEvent('view_cart', cart);
 
 export function CartPreview({componentId}: ScreenProps<typeof Screens.Cart>) {
-  useSignInFirst();
+  useSignInFirst(componentId);
   // The mark has a state of its own: it stays when single lines are unticked.
   const [isAllMarked, setIsAllMarked] = useState(false);
   const {session, view} = useCartSession({

@@ -20,8 +20,11 @@ const TABS = [
 ];
 
 /** The buyer's orders by their state. A tab is read when it is first shown, and then kept. */
-export function OrderList({initialTabIndex = 0}: ScreenProps<typeof Screens.OrderList>) {
-  useSignInFirst();
+export function OrderList({
+  componentId,
+  initialTabIndex = 0,
+}: ScreenProps<typeof Screens.OrderList>) {
+  useSignInFirst(componentId);
   const [index, setIndex] = useState(TABS[initialTabIndex] ? initialTabIndex : 0);
   const lists = useRef<(FlashListRef<OrderRecord> | null)[]>([]);
 
