@@ -1,14 +1,9 @@
 // Two mothers talk under a post, each on her own phone.
 import sharp from 'sharp';
-import {type App, expect, type Person, Screens, test} from '../fixtures';
+import {type App, expect, Screens, test} from '../fixtures';
 import {holdVideos} from '../support/videos';
 
 const NEW_COMMENT = /^POST .*\/comment/;
-
-const followingLan = (as: Person | 'new') => ({
-  as,
-  slices: {followingUsers: {data: [{id: 2, name: 'Ngọc Lan'}]}},
-});
 
 const fieldOf = ({page}: App) => page.getByRole('textbox', {name: 'Bình luận...'});
 /** Once: while the post slides in, the feed behind it may show the same text. */
@@ -42,7 +37,8 @@ test('a conversation under a post, seen from both sides', async ({
 }) => {
   const post = {postId: 3016, action: 'view-comments'};
   const first = await service.newUser();
-  await one.openScreen(Screens.PostDetail, post, followingLan(first));
+  await service.post('/api/v1/users/8/follow', {isFollow: 1}, first);
+  await one.openScreen(Screens.PostDetail, post, {as: first});
 
   const buffer = await sharp({create: {width: 1600, height: 1200, channels: 3, background: 'teal'}})
     .jpeg()
@@ -53,20 +49,20 @@ test('a conversation under a post, seen from both sides', async ({
     buffer,
   });
   await expect(one.button('Bỏ ảnh')).toBeVisible();
-  await fieldOf(one).pressSequentially('Nhà em cũng thế @lan');
-  await one.press('Ngọc Lan');
-  await expect(fieldOf(one)).toHaveValue('Nhà em cũng thế @Ngọc Lan ');
+  await fieldOf(one).pressSequentially('Nhà em cũng thế @yen');
+  await one.press('Đặng Hải Yến');
+  await expect(fieldOf(one)).toHaveValue('Nhà em cũng thế @Đặng Hải Yến ');
   expect(await send(one)).toMatchObject({
-    answerContent: 'Nhà em cũng thế @[Ngọc Lan]:user(2) ',
+    answerContent: 'Nhà em cũng thế @[Đặng Hải Yến]:user(8) ',
     image: expect.stringMatching(/\S/),
   });
-  await expect(one.page.getByRole('link', {name: '@Ngọc Lan'})).toBeVisible();
+  await expect(one.page.getByRole('link', {name: '@Đặng Hải Yến'})).toBeVisible();
   await shows(one, '3 bình luận');
   await one.calls.answered(NEW_COMMENT);
 
   const other = await anotherApp();
   const second = await service.newUser();
-  await other.openScreen(Screens.PostDetail, post, followingLan(second));
+  await other.openScreen(Screens.PostDetail, post, {as: second});
   // Until the post has opened, its card in the feed shows the comment too.
   await shows(other, 'Phù hợp nhất');
   await rowOf(other, 'Nhà em cũng thế').getByText('Thích').click();
@@ -113,7 +109,7 @@ test('the sheet over a video reads on to the end, and tells when a comment was n
   page,
 }) => {
   const post = {id: 3020, numberComment: 30};
-  await app.openScreen(Screens.ListCommentsVideo, {post}, followingLan('new'));
+  await app.openScreen(Screens.ListCommentsVideo, {post}, {as: 'new'});
   await shows(app, 'Bình luận (30)');
   await page.mouse.move(200, 500);
   await expect(async () => {
@@ -139,7 +135,7 @@ test('the sheet over a video reads on to the end, and tells when a comment was n
 test('a video counts what is written and deleted in the sheet over it', async ({app, page}) => {
   await holdVideos(page);
   const props = {initialItem: {id: 3014}, shouldLoadPost: true};
-  await app.openScreen(Screens.Videos, props, followingLan('new'));
+  await app.openScreen(Screens.Videos, props, {as: 'new'});
   const comments = app.button(/^Bình luận, \d/).first();
   await comments.click();
   await shows(app, 'Bình luận (1)');

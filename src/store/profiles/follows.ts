@@ -51,7 +51,7 @@ export const loadListFollowingUserData = (
     send: () => fetchFollowing(offset, limit, inputshowExpert),
     onSuccess,
     onError,
-    success: data => ({type: FOLLOWING_SUCCESS, data}),
+    success: data => ({type: FOLLOWING_SUCCESS, data, offset, limit}),
     failure: {type: 'LOAD_USER_LIST_FOLLOWING_DATA_ERROR'},
   });
 
@@ -69,7 +69,7 @@ export const loadListFollowerData = (
     failure: {type: 'LOAD_USER_LIST_FOLLOWER_DATA_ERROR'},
   });
 
-/** One of the two loads above as a promise, for `usePagedList`. */
+/** One of the two loads above as a promise. */
 export const pageOfPeople =
   (load: typeof loadListFollowerData, {offset, limit}: {offset: number; limit: number}) =>
   (dispatch: AppDispatch) =>

@@ -1,5 +1,6 @@
 // Whom and what this device's user follows.
 import {createReducer, type UnknownAction} from '@reduxjs/toolkit';
+import {withoutRepeats} from '@/api/paging';
 import type {FollowListUser} from '@/api/profiles/records';
 import {login} from '../app/actions';
 import {purgeUserAssistant} from '../family/actions';
@@ -23,12 +24,17 @@ export const loadDataSuccess = (groupFollowedData: TopicListRecord[]) => ({
 });
 export const loadDataError = () => ({type: TOPICS.error});
 
-/** The page of followed users that was loaded last. A comment offers them for its mentions. */
+type FollowingPage = {data: FollowListUser[]; offset: number; limit: number};
+
+/** The followed users, as far as they were loaded. A comment offers them for its mentions. */
 export const followingUsers = createReducer({data: [] as FollowListUser[]}, builder => {
   builder
-    .addCase(FOLLOWING_SUCCESS, (_state, {data}: UnknownAction) => ({
-      data: data as FollowListUser[],
-    }))
+    // A page takes its place among those that are known, and a short one ends them.
+    .addCase(FOLLOWING_SUCCESS, ({data: known}, page: UnknownAction) => {
+      const {data, offset, limit} = page as unknown as FollowingPage;
+      const after = data.length < limit ? [] : known.slice(offset + limit);
+      return {data: withoutRepeats([...known.slice(0, offset), ...data, ...after])};
+    })
     .addCase(purgeUserAssistant, () => ({data: []}))
     // Whoever signs in has people of her own; her first mention asks for them.
     .addCase(login.success, () => ({data: []}));

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {createRef} from 'react';
+import {fetchFollowing} from '@/api/profiles/requests';
 import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {signInAgain} from '@/navigation/signInAgain';
 import {pickPhoto} from '@/platform/photoPicker';
@@ -10,6 +11,7 @@ import {renderScreen} from '@/testing/renderScreen';
 import {CommentForm, type CommentFormHandle} from '.';
 
 jest.mock('@/platform/photoPicker', () => ({pickPhoto: jest.fn()}));
+jest.mock('@/api/profiles/requests', () => ({fetchFollowing: jest.fn()}));
 jest.mock('@/navigation/signInAgain', () => ({signInAgain: jest.fn()}));
 
 const followed = [{id: 2, name: 'Ngọc Lan'}, {id: 3, name: 'Hoàng Mai'}, {id: 4}];
@@ -48,6 +50,7 @@ beforeEach(() => {
   userLeft();
   Storage.isLogin = true;
   Storage.user = {id: 1};
+  jest.mocked(fetchFollowing).mockReturnValue(new Promise(() => {}));
 });
 
 it('suggests the followed users whose names hold the keyword, in any case', () => {
@@ -65,6 +68,15 @@ it('suggests the followed users whose names hold the keyword, in any case', () =
     [{content: 'Chào @[Hoàng Mai]:user(3) nhé', form: FORM}],
   ]);
   expect(field.value).toBe('');
+});
+
+it('offers whom she has followed since the last mention', async () => {
+  const {write} = open();
+  jest.mocked(fetchFollowing).mockResolvedValue({status: 1, data: [{id: 5, name: 'Nguyễn An'}]});
+  write('@nguyen');
+  expect(await screen.findByText('Nguyễn An')).toBeTruthy();
+  write('@');
+  expect(screen.queryByText('Ngọc Lan')).toBeNull();
 });
 
 it('starts a reply with its mention, and takes it back with the banner', () => {
