@@ -112,3 +112,18 @@ test('a recommended page is described by its card, and opens', async ({app, page
   await expect(page.frameLocator('iframe').getByRole('heading', {name})).toBeVisible();
   await app.events.logged('post_engage', {action: 'Press product link'});
 });
+
+test('pulling a post down brings the comments that it counts', async ({app, service}) => {
+  await app.openScreen(Screens.PostDetail, {postId: BIRTH_STORY}, asNewUser);
+  await app.see('16 bình luận');
+  await app.see('Phù hợp nhất');
+  const answerContent = 'Em vừa đọc xong';
+  await service.post(
+    `/api/v1/posts/${BIRTH_STORY}/comment`,
+    {answerContent},
+    await service.newUser(),
+  );
+  await app.finger.pullDown();
+  await app.see('17 bình luận');
+  await app.see(answerContent);
+});

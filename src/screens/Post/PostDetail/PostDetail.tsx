@@ -14,16 +14,20 @@ import {isNullOrEmpty} from '@/utils/validators';
 import {PostView} from './PostView';
 import {engagementTraits, type SourceTraits} from './reports';
 
-/** Other people write while the application is in the background. */
-function useFreshComments(postId?: number) {
+/** Gives the way to read the comments anew. Other people write while the application is in the background. */
+function useFreshComments(postId = 0) {
   const client = useQueryClient();
+  const refresh = useCallback(
+    () => client.invalidateQueries({queryKey: commentKeys.all(postId)}),
+    [client, postId],
+  );
   useEffect(() => {
-    if (!postId) return;
     const changes = AppState.addEventListener('change', state => {
-      if (state === 'active') client.invalidateQueries({queryKey: commentKeys.all(postId)});
+      if (state === 'active') refresh();
     });
     return () => changes.remove();
-  }, [client, postId]);
+  }, [refresh]);
+  return refresh;
 }
 
 /** One post in full, with its comments. */
@@ -32,7 +36,7 @@ export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
   const source = analyticsTraits as SourceTraits | undefined;
   const {post, isLoading, isMissing, refetch} = usePostDetail(postId, source?.source_tab_name);
   const [engagement] = useState(() => engagementTraits(post, source));
-  useFreshComments(post?.id);
+  const refreshComments = useFreshComments(post?.id);
 
   const close = useCallback(() => {
     Keyboard.dismiss();
@@ -50,7 +54,10 @@ export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
         source={source}
         engagement={engagement}
         onPressBack={close}
-        onRefresh={refetch}
+        onRefresh={() => {
+          refetch();
+          refreshComments();
+        }}
       />
     );
   }
