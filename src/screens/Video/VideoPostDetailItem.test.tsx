@@ -39,9 +39,10 @@ function show(given: Partial<VideoPostDetailItemProps> = {}) {
     isOpenComment: false,
     ...given,
   };
-  const {rerender} = renderScreen(<VideoPostDetailItem {...props} />);
+  const {rerender, unmount} = renderScreen(<VideoPostDetailItem {...props} />);
   return {
     ...props,
+    unmount,
     change: (changes: Partial<VideoPostDetailItemProps>) =>
       rerender(<VideoPostDetailItem {...props} {...changes} />),
   };
@@ -104,6 +105,19 @@ it('reports each pause and start, but not the first one', async () => {
   change({active: true});
   expect(seek).toHaveBeenLastCalledWith(0);
   expect(record).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['while it plays', () => {}],
+  ['once its screen has gone', () => screenDisappeared.raise({componentId: 'feed'} as never)],
+])('reports once how far a video was that is closed %s', async (_, before) => {
+  const {unmount} = show();
+  play(2.5);
+  await act(async () => before());
+  unmount();
+  expect(record.mock.calls).toEqual([
+    ['post_video_progress', expect.objectContaining({progress: 2500})],
+  ]);
 });
 
 it('pauses under a sheet, and plays again after it only while its page is in view', () => {

@@ -98,6 +98,10 @@ export function useVideoPlayback({
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is reported
   useEffect(() => reportProgress(), [paused]);
+  const reportClosing = useLatestCallback(() => {
+    if (!paused) reportProgress();
+  });
+  useEffect(() => reportClosing, [reportClosing]);
 
   const shared = post.id === initialPostId ? timeVideo : undefined;
   /** Before it has taken over the shared position, the player has none to share. */
