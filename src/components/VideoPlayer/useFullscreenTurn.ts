@@ -7,6 +7,7 @@ import {Dimens} from '@/utils/scaling';
 type Insets = {top: number; bottom: number; offsetTop: number};
 
 const {width: W, height: H} = Dimens;
+const {backZone} = Constants;
 /** Clear of the rounded corners and of the system's own bar. */
 const END_MARGIN = Constants.isAndroid ? 40 : 20;
 
@@ -48,8 +49,8 @@ export function useFullscreenTurn({top, bottom, offsetTop}: Insets, controls: Sh
 
   const seekBar = useAnimatedStyle(() => ({
     bottom: between(fullscreen.value, 0, 30),
-    left: between(fullscreen.value, 0, top + 20),
-    right: between(fullscreen.value, 0, bottom + END_MARGIN),
+    left: between(fullscreen.value, backZone, top + 20),
+    right: between(fullscreen.value, backZone, bottom + END_MARGIN),
     opacity: controls.value === 0 ? 1 - fullscreen.value : 1,
   }));
 

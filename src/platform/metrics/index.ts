@@ -21,6 +21,8 @@ export const Constants = {
   isAndroid: Platform.OS !== 'ios',
   /** A browser goes the Android way too, but for the few things that ask for this. */
   isAndroidPhone: Platform.OS === 'android',
+  /** So near to its sides, an Android phone takes a drag for the way back. */
+  backZone: Platform.OS === 'android' ? 40 : 0,
   /** An iPhone that needs the larger insets above and below the screen's content. */
   isIphoneX: Platform.OS === 'ios' && (initialWindowMetrics?.insets.bottom ?? 0) > 0,
   getSafeAreaInsets: (): EdgeInsets => initialWindowMetrics?.insets ?? NO_INSETS,

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {PressableScale} from '@/components/elements/PressableScale';
 import {ProgressBar} from '@/components/elements/ProgressBar';
-import {Colors, Typography} from '@/theme';
+import {Colors, Constants, Typography} from '@/theme';
 import {TrackSlider} from './TrackSlider';
 import {TrackTime} from './TrackTime';
 import {usePlaybackState, useProgress} from './usePlayback';
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white500,
   },
   button: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24},
-  progress: {flex: 1, gap: 12, paddingTop: 12},
+  progress: {flex: 1, gap: 12, paddingTop: 12, paddingRight: Math.max(0, Constants.backZone - 16)},
   line: {flexDirection: 'row', justifyContent: 'space-between'},
   text: {...Typography['12r'], color: Colors.ink400},
 });

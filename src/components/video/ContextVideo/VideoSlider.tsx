@@ -4,7 +4,7 @@ import {PressableScale} from '@/components/elements/PressableScale';
 import {useLastCall} from '@/components/hooks/useLastCall';
 import {PRESS_WINDOW, usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {SeekBar} from '@/components/video/SeekBar';
-import {Colors, Typography} from '@/theme';
+import {Colors, Constants, Typography} from '@/theme';
 import {convertLabelTimePlayer} from '@/utils/timing';
 import {ControlIcon, type ControlIconName} from './ControlIcon';
 
@@ -119,7 +119,7 @@ export const ControlButton = ({icon, label, hitSlop, onPress}: ControlButtonProp
 );
 
 const styles = StyleSheet.create({
-  slider: {marginHorizontal: 16},
+  slider: {marginHorizontal: Math.max(16, Constants.backZone)},
   row: {height: 48, flexDirection: 'row', alignItems: 'center'},
   blank: {width: 24, height: 24},
   end: {width: 16},

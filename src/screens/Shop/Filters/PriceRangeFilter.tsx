@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PriceRange, ProductFilterOptions} from '@/api/shop/catalogueRecords';
 import {useTimer} from '@/components/hooks/useTimer';
-import {Colors, Typography} from '@/theme';
+import {Colors, Constants, Typography} from '@/theme';
 import {Dimens, scale} from '@/utils/scaling';
 import {isNullOrEmpty} from '@/utils/validators';
 import {FilterSectionView} from './FilterSectionView';
@@ -17,7 +17,7 @@ type PriceRangeFilterProps = {
 const STEP = 10000;
 const HIGHEST_PRICE = 100_000_000;
 const RESTING_TIME = 300;
-const LENGTH = Dimens.width - scale(41) - 32;
+const LENGTH = Dimens.width - scale(41) - 16 - Math.max(16, Constants.backZone);
 
 /** The lowest and the highest price. They are told once the thumbs have rested. */
 export function PriceRangeFilter({price, chosen, onUpdate}: PriceRangeFilterProps) {
