@@ -125,7 +125,7 @@ test('a phone number is checked for the courses ordered with it', async ({app, p
   await app.calls.none(/\/api\/.*verify/);
   await expect(code).not.toBeEditable();
 
-  await phone.fill('0987654321');
+  await phone.fill('+84 987 654 321');
   await app.tap(send);
   await code.fill('11111');
   await page.clock.runFor(1000);

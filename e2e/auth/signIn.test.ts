@@ -53,7 +53,7 @@ test('takes a new user from her phone number to the onboarding, also after a res
   await seeSignIn(app);
   await expect(page.locator('img').first()).toBeVisible();
   await expect(page.locator('img:not([alt])'), 'read out by their addresses').toHaveCount(0);
-  await phoneField(app).fill('0912345678');
+  await phoneField(app).fill('+84 912.345 678');
   await seeCountDownStart(app, () => app.press('TIẾP TỤC'));
   await app.see('Nhập mã gồm 6 chữ số');
   const {query} = await app.calls.sent('/createOtp');
@@ -90,7 +90,7 @@ test('says what is wrong with a code, a resend and a password', async ({app, pag
   await app.calls.refuse('/createOtp', {msg: 'Không gửi được', times: 1});
   await page.clock.runFor(60_000);
   await app.press('Gửi lại mã xác thực');
-  await app.see('Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại sau!');
+  await app.see('Không gửi được');
   await seeCountDownStart(app, () => app.press('Gửi lại mã xác thực'));
 
   await app.press('Đăng nhập với mật khẩu');

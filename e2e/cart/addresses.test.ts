@@ -27,7 +27,7 @@ test('the first address is written on the way to the first order', async ({app, 
   await app.press('Ba Đình');
   await expect(page.getByRole('alert')).toHaveCount(3);
   await field(app, 'Tên người nhận').fill('Lan');
-  await field(app, 'Số điện thoại').fill('0912345678');
+  await field(app, 'Số điện thoại').fill('0912 345 678');
   await field(app, 'Địa chỉ chi tiết').fill('5 Đội Cấn');
   await app.press('Lưu');
   expect((await app.calls.sent('/bookAddresses/create')).body).toEqual({

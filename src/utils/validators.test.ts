@@ -6,6 +6,7 @@ import {
   isNullOrEmpty,
   isPhoneNumber,
   isVideoAsset,
+  plainPhone,
   wordsOnly,
 } from './validators';
 
@@ -52,6 +53,13 @@ describe('isPhoneNumber', () => {
     value => expect(isPhoneNumber(value)).toBe(false),
   );
 });
+
+it.each([
+  '0912 345 678',
+  '0912.345.678',
+  '+84 912-345-678',
+  '\u202a+84 912\u2011345\u00a0678\u202c',
+])('sends %p as 0912345678', text => expect(plainPhone(text)).toBe('0912345678'));
 
 it('tells pictures from videos by the first part of their type', () => {
   expect(['image/jpeg', 'photo', 'video', 'images/x', undefined].map(isImageAsset)).toEqual([

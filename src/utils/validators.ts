@@ -48,6 +48,13 @@ export function isPhoneNumber(value: string | number): boolean {
   return text.length >= 9 && VIETNAMESE_MOBILE.test(text);
 }
 
+/** A typed or copied phone number as it is sent: without blanks, dots and dashes, and with a 0 for +84. */
+export const plainPhone = (text: string) =>
+  text.replace(/[\s.\u200b-\u206f-]/g, '').replace(/^\+84/, '0');
+
+/** Room for all that stands between the digits of a copied number. */
+export const LONGEST_PHONE_TEXT = 24;
+
 const assetKind = (type: unknown) => (typeof type === 'string' ? type.split('/')[0] : undefined);
 
 export const isImageAsset = (type: unknown) => ['image', 'photo'].includes(assetKind(type) ?? '');

@@ -6,6 +6,8 @@ import type {RemoteConfig} from '@/config/remoteConfigDefaults';
 import {whileBusy} from '@/navigation';
 import {Recaptcha, type RecaptchaHandle} from '@/platform/recaptcha';
 
+export const CODE_NOT_SENT = 'Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại sau!';
+
 /** A missing token goes out as the text "undefined". */
 const createLoginOTP = (query: {phone: string; reCaptchaToken: string | undefined}) =>
   request<ApiResponse>(getRequestUrl(url.loginOtp, null, query));

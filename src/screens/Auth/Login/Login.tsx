@@ -2,6 +2,7 @@ import {useEffect, useMemo, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ApiResponse} from '@/api';
+import {toldReason} from '@/api/envelope';
 import {Button} from '@/components/elements';
 import {isLogin, pushSingleScreen, returnFromSignIn, showToast, startApp} from '@/navigation';
 import {useComponentDidAppear} from '@/navigation/hooks';
@@ -11,8 +12,8 @@ import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 import {refreshFCMToken} from '@/store/app';
 import {Colors, Typography} from '@/theme';
-import {isPhoneNumber} from '@/utils/validators';
-import {useCodeRequest} from '../codeRequest';
+import {isPhoneNumber, plainPhone} from '@/utils/validators';
+import {CODE_NOT_SENT, useCodeRequest} from '../codeRequest';
 import {AgreeFooter, LogInFooter} from '../components';
 import {continueAfterSignIn} from '../continueAfterSignIn';
 import {Background} from './Background';
@@ -46,7 +47,7 @@ export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
 
   function openCodeStep(answer?: ApiResponse) {
     if (answer?.status !== 1) {
-      showToast({message: 'Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại sau!'});
+      showToast({message: toldReason(answer?.msg, CODE_NOT_SENT)});
       return;
     }
     const props = {
@@ -92,7 +93,11 @@ export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
             )}
           </View>
           <View style={[styles.sheet, {paddingBottom: insets.bottom}]}>
-            <PhoneEntry phone={phone} onChangePhone={setPhone} onContinue={continueByPhone} />
+            <PhoneEntry
+              phone={phone}
+              onChangePhone={text => setPhone(plainPhone(text))}
+              onContinue={continueByPhone}
+            />
             <LogInFooter
               {...accountHandlers}
               hideFacebookLoginButton={false}

@@ -1,9 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {ActionButton, FloatLabelTextField} from '@/components/elements';
 import {Colors, Typography} from '@/theme';
+import {LONGEST_PHONE_TEXT} from '@/utils/validators';
 
 const SHORTEST_PHONE = 10;
-const LONGEST_PHONE = 13;
 
 type PhoneEntryProps = {
   phone: string;
@@ -19,7 +19,7 @@ export const PhoneEntry = ({phone, onChangePhone, onContinue}: PhoneEntryProps) 
       autoComplete="tel-national"
       autoCapitalize="none"
       returnKeyType="done"
-      maxLength={LONGEST_PHONE}
+      maxLength={LONGEST_PHONE_TEXT}
       activeColor={Colors.primaryA500}
       inactiveColor={Colors.ink400}
       onChangeText={onChangePhone}

@@ -2,13 +2,14 @@ import {Image} from 'expo-image';
 import {useEffect, useRef, useState} from 'react';
 import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import type {ApiResponse} from '@/api';
+import {toldReason} from '@/api/envelope';
 import type {FloatLabelTextFieldHandle} from '@/components/elements';
 import {NineMoons} from '@/components/feed/NineMoons';
 import {type ScreenProps, showToast} from '@/navigation';
 import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import {Images} from '@/theme/images';
-import {useCodeRequest} from '../codeRequest';
+import {CODE_NOT_SENT, useCodeRequest} from '../codeRequest';
 import {continueAfterSignIn} from '../continueAfterSignIn';
 import {CODE_LENGTH, CodeEntry} from './CodeEntry';
 import {PasswordEntry, SHORTEST_PASSWORD} from './PasswordEntry';
@@ -54,9 +55,8 @@ export function OtpAndPassword({
       clock.restart();
       return;
     }
-    const message = 'Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại sau!';
-    if (answer) showTopToast(message);
-    else showToast({message});
+    if (answer) showTopToast(toldReason(answer.msg, CODE_NOT_SENT));
+    else showToast({message: CODE_NOT_SENT});
   }
 
   function changeCode(text: string) {

@@ -5,7 +5,7 @@ import type {
   DeliveryProvince,
   ShipmentAddress,
 } from '@/api/cart/records';
-import {isNullOrEmpty, isPhoneNumber} from '@/utils/validators';
+import {isNullOrEmpty, isPhoneNumber, plainPhone} from '@/utils/validators';
 
 export type TextField = 'name' | 'phone' | 'address' | 'note';
 export type AddressForm = Record<TextField, string> & {
@@ -27,7 +27,7 @@ export const formOf = (entry?: ShipmentAddress): AddressForm => ({
 export function validate({name, phone, province, district, address}: AddressForm): Messages {
   return {
     ...(!name && {name: 'Vui lòng nhập tên'}),
-    ...(!isPhoneNumber(phone) && {
+    ...(!isPhoneNumber(plainPhone(phone)) && {
       phone: isNullOrEmpty(phone) ? 'Vui lòng nhập số điện thoại' : 'Số điện thoại không hợp lệ',
     }),
     ...(!province && {province: 'Vui lòng chọn tỉnh / thành phố'}),
@@ -39,9 +39,11 @@ export function validate({name, phone, province, district, address}: AddressForm
 export const getShipmentAddressForConversion = ({
   province,
   district,
+  phone,
   ...texts
 }: AddressForm): AddressFields => ({
   ...texts,
+  phone: plainPhone(phone),
   provinceId: province?.id ?? 0,
   districtId: district?.id ?? 0,
 });

@@ -18,7 +18,7 @@ import type {RootState} from '@/store';
 import {getDeliveryLocation, type Places, setDeliveryAddress} from '@/store/cart/deliveryActions';
 import {perform} from '@/store/cart/operation';
 import {submitCourseSaleLead} from '@/store/courses/actions';
-import {isNullOrEmpty, isPhoneNumber} from '@/utils/validators';
+import {isNullOrEmpty, isPhoneNumber, plainPhone} from '@/utils/validators';
 
 const FREE_DAYS = 7;
 
@@ -35,7 +35,7 @@ const FORM = 'course lead';
 const SHAPE = {phone: '', address: '', province: null, district: null};
 
 const errorsOf = ({phone, address, province, district}: Fields): Errors => ({
-  phone: !isPhoneNumber(phone) && 'Vui lòng nhập số điện thoại hợp lệ',
+  phone: !isPhoneNumber(plainPhone(phone)) && 'Vui lòng nhập số điện thoại hợp lệ',
   province: !province && 'Vui lòng chọn tỉnh / thành phố',
   district: !district && 'Vui lòng chọn quận / huyện',
   address: isNullOrEmpty(address) && 'Vui lòng nhập địa chỉ',
@@ -69,7 +69,7 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
   );
   const [errors, setErrors] = useState<Errors>({});
   const [isLoading, setIsLoading] = useState(false);
-  const {phone, address, province, district} = fields;
+  const {address, province, district} = fields;
 
   const loadPlaces = useLatestCallback(() => {
     if (provinces.length === 0) dispatch(getDeliveryLocation.request({}));
@@ -109,6 +109,7 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
     setErrors(found);
     if (!province || !district || Object.values(found).some(Boolean)) return;
 
+    const phone = plainPhone(fields.phone);
     const opener = host.openerOf(componentId);
     const daysLeft = numberOfDayLeft ?? 0;
     const traits = {

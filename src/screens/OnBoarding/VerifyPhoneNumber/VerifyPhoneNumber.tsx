@@ -13,6 +13,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
+import {LONGEST_PHONE_TEXT} from '@/utils/validators';
 import {ContactLine} from './ContactLine';
 import {StatusBox} from './StatusBox';
 import {CODE_LENGTH, usePhoneVerification} from './usePhoneVerification';
@@ -70,7 +71,7 @@ export function VerifyPhoneNumber({componentId}: ScreenProps<typeof Screens.Veri
             autoFocus
             autoComplete="tel-national"
             keyboardType="number-pad"
-            maxLength={10}
+            maxLength={LONGEST_PHONE_TEXT}
             editable={!isDone}
             hasError={verification.phoneError}
             onChangeText={verification.changePhone}

@@ -1,6 +1,7 @@
 // The dialogue with the service: a code for a number, the check of that code, and what follows.
 import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
+import {toldReason} from '@/api/envelope';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {backToTabRoot, Navigation, pushSingleScreen, showToast} from '@/navigation';
 import {useComponentDidAppear} from '@/navigation/hooks';
@@ -8,7 +9,7 @@ import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
 import {requestOtp, verifyPhoneNumber, WRONG_CODE} from '@/store/phoneVerification/actions';
-import {isPhoneNumber} from '@/utils/validators';
+import {isPhoneNumber, plainPhone} from '@/utils/validators';
 import {useResendClock} from './useResendClock';
 
 type Verified = {wasVerifiedBefore: boolean; hasWaitingOrders?: number};
@@ -77,10 +78,10 @@ export function usePhoneVerification(componentId: string) {
           setIsCodeSent(true);
           clock.start();
         },
-        () => {
+        reason => {
           setIsBusy(false);
           showToast({
-            message: 'Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại sau',
+            message: toldReason(reason, 'Đã xảy ra lỗi khi gửi mã xác thực. Vui lòng thử lại sau'),
             position: 'center',
           });
         },
@@ -130,7 +131,7 @@ export function usePhoneVerification(componentId: string) {
     confirm: () => confirm(),
     changePhone(text: string) {
       clock.stop();
-      setPhone(text);
+      setPhone(plainPhone(text));
       setPhoneError('');
     },
     /** Only a full code counts, and it is checked at once. */

@@ -20,6 +20,8 @@ export type FieldRules = {
   input: Pick<TextInputProps, 'maxLength' | 'multiline' | 'inputMode'>;
   /** A text that doesn't look right leaves "Lưu lại" grey, and is sent all the same. */
   looksRight?: (text: string) => boolean;
+  /** Makes of the typed text what is sent. */
+  plain?: (text: string) => string;
   /** Why a text may not be sent. */
   faultOf?: (text: string) => string | undefined;
   onSaved?: (text: string) => void;
@@ -34,7 +36,7 @@ type EditFieldProps = {
 };
 
 export function EditField({componentId, rules, value, updateSuccess}: EditFieldProps) {
-  const {field, title, hint, input, looksRight = () => true} = rules;
+  const {field, title, hint, input, looksRight = () => true, plain = String} = rules;
   const dispatch = useDispatch<AppDispatch>();
   const [text, setText] = useState(value ?? '');
   const [isSaving, setIsSaving] = useState(false);
@@ -50,7 +52,7 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
   async function save() {
     if (!isChanged || isSaving) return;
     Keyboard.dismiss();
-    const trimmed = text.trim();
+    const trimmed = plain(text.trim());
     const fault = rules.faultOf?.(trimmed);
     if (fault) return showToast({message: fault});
     const onSuccess = () => {
@@ -83,7 +85,7 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
       <FormHeader
         componentId={componentId}
         title={title}
-        isReady={isChanged && looksRight(text)}
+        isReady={isChanged && looksRight(plain(text))}
         isSaving={isSaving}
         onSave={save}
       />

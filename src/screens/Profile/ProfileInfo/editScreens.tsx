@@ -2,7 +2,7 @@
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {setUserProperties} from '@/platform/analytics';
-import {isPhoneNumber} from '@/utils/validators';
+import {isPhoneNumber, plainPhone} from '@/utils/validators';
 import {EditField, type FieldRules} from './EditField';
 
 const LONGEST_NAME = 24;
@@ -24,6 +24,7 @@ const PHONE: FieldRules = {
   title: 'Số điện thoại',
   hint: 'Nhập số điện thoại của bạn',
   input: {inputMode: 'tel'},
+  plain: plainPhone,
   looksRight: isPhoneNumber,
   onSaved: phone => setUserProperties({user_phone: phone || null}),
   successMessage: 'Đổi số điện thoại thành công!',
