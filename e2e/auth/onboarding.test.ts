@@ -155,3 +155,10 @@ test('a phone number is checked for the courses ordered with it', async ({app, p
   await seeHome(app);
   await expect.poll(() => app.calls.all('GET courses/inventoryV3')).toHaveLength(1);
 });
+
+test('ends at once where there is nothing to choose', async ({app, service}) => {
+  await service.configure({onBoardingCategoryConfigV2: []});
+  await app.open('/', beforeOnboarding());
+  await seeHome(app);
+  await app.calls.sent('POST /finishOnboarding');
+});

@@ -11,6 +11,7 @@ import type {RootState} from '@/store';
 import {Colors, Typography} from '@/theme';
 import {fetchCategories, isVersionUnderReview} from './categories';
 import {chooseCategory} from './chooseCategory';
+import {finishOnBoarding} from './ending';
 import {OnBoardingCategoryItem} from './OnBoardingCategoryItem';
 
 /** Above the offers. A small phone has less, so that all of them are in view. */
@@ -27,9 +28,12 @@ export function OnBoardingSelectCategories({
   const {height} = useWindowDimensions();
 
   useEffect(() => {
-    fetchCategories().then(setCategories);
+    fetchCategories().then(found => {
+      if (found.length > 0) setCategories(found);
+      else finishOnBoarding(dispatch);
+    });
     isVersionUnderReview().then(setIsUnderReview);
-  }, []);
+  }, [dispatch]);
   // The questions can't be left by going back.
   useAndroidBackHandler(() => true, componentId);
 

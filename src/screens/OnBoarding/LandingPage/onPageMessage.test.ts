@@ -140,8 +140,13 @@ it('ignores messages that lack their data, and any it does not know', async () =
   await settle();
   expect([...trials, ...other]).toEqual([]);
   expect(page.log).not.toHaveBeenCalled();
-  onPageMessage({type: 'pressNextThankYouPage'}, page);
-  onPageMessage({type: 'handleDeeplink', data: {deeplink: 'intent://x'}}, page);
+});
+
+it('ends the onboarding with a page that sends nothing but its last message', async () => {
+  const data = {deeplink: 'intent://x'};
+  for (const type of ['pressNextThankYouPage', 'handleDeeplink'])
+    onPageMessage({type, data}, aPage());
   await settle();
+  expect(other).toEqual([logOnBoardingSuccessStatus(), logOnBoardingSuccessStatus()]);
   expect(host.setRoot).toHaveBeenCalledTimes(2);
 });

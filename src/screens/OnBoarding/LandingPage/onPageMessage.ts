@@ -5,7 +5,6 @@ import {sendOnBoardingOTP, verifyOnBoardingOTP} from '@/api/survey/requests';
 import type {PageData, PageMessage} from '@/components/WebPage/messages';
 import {pageName} from '@/components/WebPage/messages';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
-import {startApp} from '@/navigation';
 import {canOpen, open} from '@/platform/opener';
 import type {UserRecord} from '@/session/Storage';
 import type {AppDispatch} from '@/store';
@@ -33,7 +32,7 @@ export function onPageMessage({type, data}: PageMessage, page: LandingPage) {
       return page.close();
     case 'pressNextThankYouPage':
       page.log('landing_page_submit', data?.url ?? '');
-      return startApp();
+      return finishOnBoarding(page.dispatch);
     case 'handleDeeplink':
       return openDeeplink(data ?? {}, page);
   }
@@ -70,10 +69,10 @@ function logEnding(name: string, {url}: PageData, {log}: LandingPage) {
   log(name, url ?? '').then(logSuccess, logSuccess);
 }
 
-async function openDeeplink({deeplink, url}: PageData, {log}: LandingPage) {
+async function openDeeplink({deeplink, url}: PageData, {dispatch, log}: LandingPage) {
   const link = typeof deeplink === 'string' ? deeplink : '';
   const isPossible = link !== '' && (await canOpen(link).catch(() => false));
-  if (!isPossible) return startApp();
+  if (!isPossible) return finishOnBoarding(dispatch);
   log('landing_page_handle_deeplink', url ?? '', {deeplink: pageName(link)});
   open(link).catch(() => {});
 }
