@@ -1,6 +1,6 @@
 import {configureStore} from '@reduxjs/toolkit';
 import {showAlert} from '@/platform/alert';
-import {type PermissionStatus, requestPermission} from '@/platform/permissions';
+import {checkPermission, type PermissionStatus, requestPermission} from '@/platform/permissions';
 import {pickMedia} from '@/platform/photoPicker';
 import {rootReducer} from '@/store/reducer';
 import {updatePermissionsStatus} from '@/store/uploads/actions';
@@ -8,7 +8,10 @@ import {chooseMedia} from './chooseMedia';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
-jest.mock('@/platform/permissions', () => ({requestPermission: jest.fn()}));
+jest.mock('@/platform/permissions', () => ({
+  checkPermission: jest.fn(),
+  requestPermission: jest.fn(),
+}));
 jest.mock('@/platform/photoPicker', () => ({pickMedia: jest.fn()}));
 
 const nothing = {currentAssetsCount: 0, isVideo: false};
@@ -26,7 +29,7 @@ function storeWith(status: PermissionStatus) {
 
 it.each([
   ['granted', 2, []],
-  ['limited', 1, []],
+  ['limited', 2, []],
   ['denied', 0, []],
   ['blocked', 0, ['Norelo không có quyền truy cập vào thư viện ảnh của bạn!']],
   ['unavailable', 0, ['Đã có lỗi xảy ra!']],
@@ -35,12 +38,21 @@ it.each([
   async (answer, times, alerts) => {
     const {dispatch} = storeWith('denied');
     jest.mocked(requestPermission).mockResolvedValue(answer);
+    jest.mocked(checkPermission).mockResolvedValue(answer);
     await dispatch(chooseMedia('photo', nothing));
     await dispatch(chooseMedia('photo', nothing));
     expect(pickMedia).toHaveBeenCalledTimes(times);
     expect(titles()).toEqual(alerts);
   },
 );
+
+it('believes a permission that was granted in the settings', async () => {
+  const {dispatch} = storeWith('blocked');
+  jest.mocked(checkPermission).mockResolvedValue('granted');
+  await dispatch(chooseMedia('photo', nothing));
+  expect(pickMedia).toHaveBeenCalledTimes(1);
+  expect(titles()).toEqual([]);
+});
 
 it.each([
   ['photo', 4, false, [['photo', 2]], []],

@@ -37,8 +37,10 @@ const pointToSettings = (name: string) =>
 const mayUse =
   (source: MediaSource) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const {permission, field, name} = source === 'camera' ? CAMERA : GALLERY;
-    const status = getState().permissions[field];
-    if (status === 'granted' || status === 'limited') return true;
+    const known = getState().permissions[field];
+    // She may have granted it in the system's settings since.
+    const status =
+      known === 'blocked' ? await checkPermission(permission).catch(() => known) : known;
     if (status === 'unavailable') {
       showAlert({
         title: 'Đã có lỗi xảy ra!',
@@ -50,9 +52,10 @@ const mayUse =
       pointToSettings(name);
       return false;
     }
+    if (status !== 'denied') return true;
     const answer = await requestPermission(permission).catch(() => 'denied' as const);
     if (answer !== 'denied') dispatch(updatePermissionsStatus({[field]: answer}));
-    return answer === 'granted';
+    return answer === 'granted' || answer === 'limited';
   };
 
 function limitReached(source: MediaSource, {currentAssetsCount, isVideo}: HeldMedia) {
