@@ -1,4 +1,3 @@
-import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
 import {useRef, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -61,38 +60,36 @@ export function PostEditorV2(props: ScreenProps<typeof Screens.Post>) {
   }
 
   return (
-    <BottomSheetModalProvider>
-      <View style={styles.screen}>
-        <ScreenHeader
-          title="Tạo bài viết"
-          onBack={() => goBack(componentId)}
-          right={
-            <PostButton
-              disabled={index === QUESTION && !hasCourse}
-              onPress={() => editors.current[index]?.handlePressPost()}
+    <View style={styles.screen}>
+      <ScreenHeader
+        title="Tạo bài viết"
+        onBack={() => goBack(componentId)}
+        right={
+          <PostButton
+            disabled={index === QUESTION && !hasCourse}
+            onPress={() => editors.current[index]?.handlePressPost()}
+          />
+        }
+      />
+      <TabPages
+        tabs={TABS}
+        index={index}
+        onIndexChange={setIndex}
+        renderTabBar={bar => <EvenTabBar {...bar} textStyle={styles.tabTitle} />}
+        renderPage={({contentType}, page) => (
+          <>
+            <PostEditor
+              ref={editor => {
+                editors.current[page.index] = editor;
+              }}
+              form={formOf(contentType, props)}
+              onPost={draft => post(draft, contentType)}
             />
-          }
-        />
-        <TabPages
-          tabs={TABS}
-          index={index}
-          onIndexChange={setIndex}
-          renderTabBar={bar => <EvenTabBar {...bar} textStyle={styles.tabTitle} />}
-          renderPage={({contentType}, page) => (
-            <>
-              <PostEditor
-                ref={editor => {
-                  editors.current[page.index] = editor;
-                }}
-                form={formOf(contentType, props)}
-                onPost={draft => post(draft, contentType)}
-              />
-              {page.index === QUESTION && <CourseCheck onHasCourse={setHasCourse} />}
-            </>
-          )}
-        />
-      </View>
-    </BottomSheetModalProvider>
+            {page.index === QUESTION && <CourseCheck onHasCourse={setHasCourse} />}
+          </>
+        )}
+      />
+    </View>
   );
 }
 

@@ -1,35 +1,46 @@
-import type {BottomSheetModal} from '@gorhom/bottom-sheet';
 import {memo, useRef} from 'react';
 import {Keyboard, ScrollView, StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
 import {Button} from '@/components/elements/Button';
 import {useLastCall} from '@/components/hooks/useLastCall';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
-import type {PickedMedia} from '@/platform/photoPicker';
+import type {MediaSource} from '@/platform/photoPicker';
+import type {AppDispatch} from '@/store';
 import {Colors} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {type Media, withoutItem, withPicked} from '../Editor/draft';
+import {chooseMedia} from './chooseMedia';
 import {MediaAssetItem, TILE} from './MediaAssetItem';
-import {MediaPickerBottomSheet} from './MediaPickerBottomSheet';
 
 const SCROLL_AFTER = 500;
+
+const SOURCES: {key: MediaSource; icon: string; title: string}[] = [
+  {key: 'camera', icon: 'ic-camera', title: 'Chụp ảnh ngay'},
+  {key: 'photo', icon: 'ic-picture', title: 'Chọn từ thư viện ảnh'},
+  {key: 'video', icon: 'ic-player-play-circle', title: 'Chọn từ thư viện video'},
+];
 
 type MediaStripProps = {media: Media; onChange: (change: (media: Media) => Media) => void};
 
 /** The photos or the video of a post, after the tile that adds to them. */
 export const MediaStrip = memo(function MediaStrip({media, onChange}: MediaStripProps) {
   const {kind, items} = media;
-  const sheet = useRef<BottomSheetModal>(null);
+  const dispatch = useDispatch<AppDispatch>();
   const strip = useRef<ScrollView>(null);
   const scrollToEnd = useLastCall(() => strip.current?.scrollToEnd(), SCROLL_AFTER);
 
+  async function take(source: MediaSource) {
+    const held = {currentAssetsCount: items.length, isVideo: kind === 'video'};
+    const picked = await dispatch(chooseMedia(source, held));
+    if (picked.length === 0) return;
+    onChange(media => withPicked(media, source === 'video' ? 'video' : 'photo', picked));
+    scrollToEnd();
+  }
   function add() {
     Keyboard.dismiss();
-    sheet.current?.present();
-  }
-  function take(picked: 'photo' | 'video', pickedItems: PickedMedia[]) {
-    onChange(held => withPicked(held, picked, pickedItems));
-    scrollToEnd();
+    const onPressOption = (source: string) => take(source as MediaSource);
+    pushModal(Screens.CommentEditModal, {options: SOURCES, onPressOption}).catch(() => {});
   }
   function view(index: number) {
     const opening =
@@ -40,35 +51,27 @@ export const MediaStrip = memo(function MediaStrip({media, onChange}: MediaStrip
   }
 
   return (
-    <>
-      <ScrollView
-        ref={strip}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.strip}
-      >
-        <Button aria-label="Thêm ảnh hoặc video" onPress={add} style={styles.add}>
-          <Icon source={IconAssets.camera2} width={32} height={32} fill={Colors.primaryA500} />
-        </Button>
-        {items.map((asset, index) => (
-          <MediaAssetItem
-            // biome-ignore lint/suspicious/noArrayIndexKey: the same photo may be picked twice
-            key={`${index}-${asset.uri}`}
-            asset={asset}
-            index={index}
-            onPressViewAsset={view}
-            onPressDeleteAsset={() => onChange(held => withoutItem(held, asset))}
-          />
-        ))}
-      </ScrollView>
-      <MediaPickerBottomSheet
-        refBottomSheet={sheet}
-        currentAssetsCount={items.length}
-        isVideo={kind === 'video'}
-        onMediaAssetsSelected={take}
-      />
-    </>
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.strip}
+    >
+      <Button aria-label="Thêm ảnh hoặc video" onPress={add} style={styles.add}>
+        <Icon source={IconAssets.camera2} width={32} height={32} fill={Colors.primaryA500} />
+      </Button>
+      {items.map((asset, index) => (
+        <MediaAssetItem
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same photo may be picked twice
+          key={`${index}-${asset.uri}`}
+          asset={asset}
+          index={index}
+          onPressViewAsset={view}
+          onPressDeleteAsset={() => onChange(held => withoutItem(held, asset))}
+        />
+      ))}
+    </ScrollView>
   );
 });
 

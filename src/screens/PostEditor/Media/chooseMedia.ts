@@ -1,4 +1,4 @@
-// From a choice in the sheet to the picked items: permission first, then the limits, then the picker.
+// From a choice in the menu to the picked items: permission first, then the limits, then the picker.
 import {showToast} from '@/navigation';
 import {showAlert} from '@/platform/alert';
 import {checkPermission, openSettings, requestPermission} from '@/platform/permissions';
@@ -93,11 +93,3 @@ export const chooseMedia =
     if (error) explain(error);
     return items;
   };
-
-/** Reads both permissions from the system again. */
-export const refreshPermissions = () => (dispatch: AppDispatch) =>
-  Promise.all([checkPermission('camera'), checkPermission('gallery')]).then(
-    ([cameraPermissionStatus, galleryPermissionStatus]) =>
-      dispatch(updatePermissionsStatus({cameraPermissionStatus, galleryPermissionStatus})),
-    () => {},
-  );
