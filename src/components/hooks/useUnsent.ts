@@ -117,6 +117,8 @@ export function useUnsent<Content>({
 
   return {
     forget,
+    /** What stands in the form waits on if she leaves. */
+    isKept: () => unsent.current !== undefined,
     keep() {
       if (isOpen()) hold(read());
       else keepUnsent(form, read());

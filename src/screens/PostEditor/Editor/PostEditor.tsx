@@ -1,7 +1,16 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
-import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {
+  AppState,
+  type AppStateStatus,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
 import type {EditorTopic} from '@/api/composer/records';
 import {BottomInset} from '@/components/elements/BottomInset';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useUnsent} from '@/components/hooks/useUnsent';
 import {isLogin, showLogin} from '@/navigation/guards';
 import {Colors, Typography} from '@/theme';
@@ -27,10 +36,11 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
   const [topics, setTopics] = useState<EditorTopic[]>([]);
   const [media, setMedia] = useState(NO_MEDIA);
   const draft = {text, topics, media};
+  const isFree = !text && media.items.length === 0;
   const unsent = useUnsent<Draft>({
     form,
     shape: {text: '', topics: [{name: ''}], media: {kind: '', items: [{uri: ''}]}},
-    isFree: !text && media.items.length === 0,
+    isFree,
     read: () => draft,
     write(earlier) {
       setText(earlier.text);
@@ -38,6 +48,22 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
       setMedia(earlier.media);
     },
   });
+
+  // A phone may end the application behind the camera, or when she grants it a right in the settings.
+  const isKeptWhileAway = useRef(false);
+  const keepWhileAway = useLatestCallback((state: AppStateStatus) => {
+    if (state === 'background' && !isFree) {
+      isKeptWhileAway.current ||= !unsent.isKept();
+      unsent.keep();
+    } else if (state === 'active' && isKeptWhileAway.current) {
+      isKeptWhileAway.current = false;
+      unsent.forget();
+    }
+  });
+  useEffect(() => {
+    const changes = AppState.addEventListener('change', keepWhileAway);
+    return () => changes.remove();
+  }, [keepWhileAway]);
 
   function handlePressPost() {
     if (isLogin()) {
@@ -47,7 +73,7 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
     unsent.keep();
     showLogin();
   }
-  const isEmpty = () => !text && topics.length === 0 && media.items.length === 0;
+  const isEmpty = () => isFree && topics.length === 0;
   useImperativeHandle(ref, () => ({handlePressPost, isEmpty}));
 
   return (
