@@ -1,11 +1,15 @@
+import {waitFor} from '@testing-library/react';
 import {VIDEO_CHUNK_MAX_SIZE} from '@/config/constants/uploads';
 import {writeBlob} from '@/platform/files/blobs';
 import {type MultipartField, transfer} from '@/platform/http';
+import {keepAwake} from '@/platform/keepAwake';
+import {userLeft} from '@/session/owner';
 import {Services} from '@/session/services';
 import {uploadImagesAsset, uploadVideoAsset} from './uploadDriver';
 import {calculateUploadProgress} from './videoPreparation';
 
 jest.mock('@/platform/http', () => ({transfer: jest.fn()}));
+jest.mock('@/platform/keepAwake', () => ({keepAwake: jest.fn()}));
 jest.mock('@/platform/videoRewriter', () => ({
   rewriteAsMp4: async (input: string, output: string) => {
     const {readBlob, writeBlob} = jest.requireActual('@/platform/files/blobs');
@@ -62,6 +66,19 @@ describe('uploadVideoAsset', () => {
   it('gives nothing when the server misses a part or the video cannot be read', async () => {
     expect((await upload(0)).result).toBeUndefined();
     expect(await uploadVideoAsset([], 'post-1')).toBeUndefined();
+  });
+
+  it.each<[string, () => unknown]>([
+    ['the video is stored', () => ({data: {allUploaded: 1}})],
+    ['the line breaks', () => undefined],
+    ['she logs out', () => userLeft()],
+  ])('keeps the phone awake until %s', async (_end, video) => {
+    const isAwake = () => jest.mocked(keepAwake).mock.lastCall?.[0];
+    const whileSent = jest.fn(isAwake);
+    answer({urlUploadFile, metadata, video: () => whileSent() && video()});
+    uploadVideoAsset([{uri: 'picked.mov'}], 'post-1');
+    await waitFor(() => expect(isAwake()).toBe(false));
+    expect(whileSent).toHaveReturnedWith(true);
   });
 });
 

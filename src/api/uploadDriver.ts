@@ -3,6 +3,7 @@ import {EVENT} from '@/config/constants/events';
 import {IMAGE_UPLOAD_TYPE, VIDEO_CHUNK_MAX_SIZE} from '@/config/constants/uploads';
 import type {VideoRoute} from '@/platform/backgroundUpload/types';
 import {clearSlices, readSlice} from '@/platform/files';
+import {keepAwake} from '@/platform/keepAwake';
 import {onUserLeft, untilUserLeaves} from '@/session/owner';
 import {Services} from '@/session/services';
 import {get, post} from './client';
@@ -106,9 +107,20 @@ async function sendParts(uri: string, route: VideoRoute): Promise<string | undef
   return reply?.data?.allUploaded === 1 ? filename : undefined;
 }
 
+/** A phone that locks itself breaks off the part on its way, and the whole video begins anew. */
+async function sendAwake(uri: string, route: VideoRoute) {
+  keepAwake(true);
+  try {
+    return await sendParts(uri, route);
+  } finally {
+    keepAwake(false);
+  }
+}
+
 let previousVideo: Promise<string | undefined> = Promise.resolve(undefined);
 onUserLeft(() => {
   previousVideo = Promise.resolve(undefined);
+  keepAwake(false); // what she was sending never ends
 });
 
 /**
@@ -116,7 +128,7 @@ onUserLeft(() => {
  * other, since they share the folders for the prepared file and its parts.
  */
 export function uploadVideoInParts(uri: string, route: VideoRoute) {
-  previousVideo = previousVideo.then(() => sendParts(uri, route)).catch(() => undefined);
+  previousVideo = previousVideo.then(() => sendAwake(uri, route)).catch(() => undefined);
   return previousVideo;
 }
 
