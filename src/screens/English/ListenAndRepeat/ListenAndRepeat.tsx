@@ -24,6 +24,7 @@ import {SubTitlePlayer} from './SubTitlePlayer';
 import type {SubTitlePlayerHandle} from './SubTitlePlayer/types';
 import {SubtitleControls, USUAL_SETTINGS} from './SubtitleControls';
 import {SubtitleList} from './SubtitleList';
+import {linesOf} from './subtitles/lines';
 import {keyOf, type Timing} from './subtitles/parse';
 import {useSubtitles} from './useSubtitles';
 
@@ -47,11 +48,9 @@ export function ListenAndRepeat(props: PracticeProps) {
   const heard = useWatched(withRepeat ? undefined : `listening ${practiceId}`);
   const end = usePracticeEnd(props, () => (withRepeat ? 100 : listeningMark()));
 
-  const {english, vietnamese, timeLine} = useMemo(() => {
-    const [en, vi] = vtt?.flush() ?? [];
-    return {english: en?.cues ?? [], vietnamese: vi?.cues ?? [], timeLine: vtt?.timeLine()};
-  }, [vtt]);
-  const sentence = english[curSubIndex];
+  const lines = useMemo(() => (vtt ? linesOf(vtt) : []), [vtt]);
+  const timeLine = useMemo(() => vtt?.timeLine(), [vtt]);
+  const sentence = lines[curSubIndex];
 
   /** The percentage of the video that the learner has ever reached. */
   function listeningMark() {
@@ -72,8 +71,8 @@ export function ListenAndRepeat(props: PracticeProps) {
 
   function skipCurSubIndex() {
     player.current?.skipSubIndex();
-    if (english.length === 0) return;
-    setCurSubIndex(Math.min(curSubIndex + 1, english.length - 1));
+    if (lines.length === 0) return;
+    setCurSubIndex(Math.min(curSubIndex + 1, lines.length - 1));
     setAnswer(undefined);
     player.current?.playVideo();
   }
@@ -103,7 +102,7 @@ export function ListenAndRepeat(props: PracticeProps) {
         rate={settings.speed}
         withRepeat={withRepeat}
         // A timing line without a text, or a repeated one, is no sentence to stop at.
-        seekPoints={english.map(({startTime, endTime}): Timing => [startTime, endTime])}
+        seekPoints={lines.map(({startTime, endTime}): Timing => [startTime, endTime])}
         breakPoints={timeLine}
         onProgress={withRepeat ? undefined : followSentence}
         onPressBack={onPressBack}
@@ -112,10 +111,10 @@ export function ListenAndRepeat(props: PracticeProps) {
       <SubtitleControls settings={settings} hasVietnamese={!withRepeat} onChange={setSettings} />
       <SubtitleList
         current={Math.max(curSubIndex, 0)}
-        rows={english.map(({startTime, endTime, text}, index) => ({
+        rows={lines.map(({startTime, endTime, en, vi}) => ({
           key: keyOf(startTime, endTime),
-          en: settings.en ? text : undefined,
-          vi: settings.vi ? vietnamese[index]?.text : undefined,
+          en: settings.en ? en : undefined,
+          vi: settings.vi ? vi : undefined,
         }))}
       />
       {answer && (
@@ -127,9 +126,9 @@ export function ListenAndRepeat(props: PracticeProps) {
           onPressNext={skipCurSubIndex}
         />
       )}
-      {withRepeat && sentence && !answer && (
+      {withRepeat && sentence?.en && !answer && (
         <VoiceRecorder
-          sentenceToScore={sentence.text}
+          sentenceToScore={sentence.en}
           isShowBtnBack={false}
           isShowBtnNext={false}
           synchronizeCallbackBeforeStart={start => player.current?.pauseVideo(start)}

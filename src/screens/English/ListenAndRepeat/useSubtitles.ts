@@ -25,7 +25,8 @@ export function useSubtitles(
   return {
     vtt,
     isLoading: sources.length > 0 && !vtt,
-    hasFailed: vtt?.hasFailed,
+    // A film can be listened to without its lines, but not spoken along to.
+    hasFailed: withRepeat && vtt?.hasFailed,
     retry: () => setAttempt(attempt + 1),
   };
 }

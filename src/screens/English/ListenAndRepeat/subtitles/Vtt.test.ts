@@ -1,5 +1,6 @@
 import {showToast} from '@/navigation/modals';
 import {transfer} from '@/platform/http';
+import {linesOf} from './lines';
 import {parse, parseCue} from './parse';
 import {Vtt} from './Vtt';
 
@@ -37,9 +38,23 @@ it('finds the cues of both languages by the whole second', async () => {
   expect(vtt.get(5).subs).toMatchObject({en: {text: 'Bye'}, vi: {text: 'Tạm biệt'}});
 });
 
-it('has no cues, and says nothing, when one download fails', async () => {
-  expect(textsOf(await load(file('Hello', 'Bye'), 404))).toEqual([[], []]);
+it.each([
+  ['Vietnamese', file('Hello', 'Bye'), 404, [{en: 'Hello'}, {en: 'Bye'}]],
+  ['English', 404, file('Xin chào', 'Tạm biệt'), [{vi: 'Xin chào'}, {vi: 'Tạm biệt'}]],
+])('keeps the other language, and says nothing, without the %s file', async (_, en, vi, lines) => {
+  const vtt = await load(en, vi);
+  expect(linesOf(vtt)).toMatchObject(lines);
+  expect(vtt.get(5).index).toBe(1);
   expect(showToast).not.toHaveBeenCalled();
+});
+
+it('pairs the lines of unequal files by their times', async () => {
+  const [title = '', , second = ''] = file('Xin chào', 'Tạm biệt').split('\n\n');
+  const lines = linesOf(await load(file('Hello', 'Bye'), [title, second].join('\n\n')));
+  expect(lines.map(({en, vi}) => [en, vi])).toEqual([
+    ['Hello', undefined],
+    ['Bye', 'Tạm biệt'],
+  ]);
 });
 
 it('tells of a file without the signature, and keeps the other', async () => {

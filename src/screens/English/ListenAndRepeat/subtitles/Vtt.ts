@@ -1,4 +1,5 @@
-// The English and the Vietnamese subtitles of a video. Only the English timings drive the playback.
+// The English and the Vietnamese subtitles of a video. The English timings drive the playback; the
+// Vietnamese do when there are no English ones.
 import type {SubtitleSource} from '@/api/english/records';
 import {transfer} from '@/platform/http';
 import {keyOf, parse, type Timing, type VTTCue} from './parse';
@@ -51,23 +52,24 @@ export class Vtt {
     this.getSources(sources).then(onCue);
   }
 
-  /** One file that can't be had leaves both tracks empty. */
+  /** A file that can't be had leaves its track empty. */
   private async getSources(sources: SubtitleSource[]) {
-    const texts = await Promise.all(sources.map(download)).catch(() => {
-      this.hasFailed = true;
-      return [];
-    });
-    for (const [index, text] of texts.entries()) {
-      const track = parse(text);
-      const language = sources[index]?.language;
-      if (track && language === VIETNAMESE) this.VnSource = track.cues;
-      if (track && language === ENGLISH) {
-        this.EnSource = track.cues;
-        this.SeekPoints.push(...track.timings);
-      }
-    }
+    const texts = await Promise.all(
+      sources.map(source =>
+        download(source).catch(() => {
+          this.hasFailed = true;
+          return '';
+        }),
+      ),
+    );
+    const tracks = new Map(texts.map((text, index) => [sources[index]?.language, parse(text)]));
+    const [english, vietnamese] = [tracks.get(ENGLISH), tracks.get(VIETNAMESE)];
+    if (english) this.EnSource = english.cues;
+    if (vietnamese) this.VnSource = vietnamese.cues;
+    const leading = english?.cues.size ? english : vietnamese;
+    this.SeekPoints = leading?.timings ?? [];
     this.BreakPoints = [...new Set(this.SeekPoints.flat())];
-    this.KeysMap = [...this.EnSource.keys()];
+    this.KeysMap = [...(leading?.cues.keys() ?? [])];
   }
 
   flush(): [english: SubtitleTrack, vietnamese: SubtitleTrack] {
