@@ -25,6 +25,14 @@ it('stops the tracks and empties their queue', async () => {
   expect(trackPlayer.queue()).toEqual([]);
 });
 
+it('stays silent when the tracks are closed while the next one loads', async () => {
+  const device = await playTracks();
+  trackPlayer.skipToNext();
+  await resetPlayer();
+  await letPass(300);
+  expect(device.playing).toBe(false);
+});
+
 it('leaves the sound of films and recordings on when its own ends', async () => {
   await playTracks();
   trackPlayer.pause();

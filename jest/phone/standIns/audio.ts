@@ -1,5 +1,5 @@
-// The native half of expo-audio, as its Android sources behave. Two rules of its iPhone sources are
-// kept beside them: when the sound of the whole application ends, and what answers the headset.
+// The native half of expo-audio, as its Android sources behave. The rules of an iPhone that differ
+// and have once broken something are kept beside them.
 import {GRANTED, nothing, SharedObject, standInForExpoModule} from './expoModule';
 
 /** Every player that was made, the newest last. */
@@ -50,7 +50,10 @@ class AudioPlayer extends SharedObject {
 
   replace(source: object | null) {
     if (!source) throw new Error('The source of a player must not be null.');
-    this.change({isLoaded: true, currentTime: 0, duration: 20});
+    const wasPlaying = this.playing;
+    this.change({isLoaded: true, currentTime: 0, duration: 20, playing: false});
+    // As on an iPhone: once it has loaded, whatever was asked for meanwhile.
+    if (wasPlaying) setTimeout(() => this.play(), 100);
   }
   play() {
     audioSession.isActive = true;

@@ -20,7 +20,11 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
   let isOnLockScreen = false;
 
   player.addListener('playbackStatusUpdate', (status: AudioStatus) => {
-    if (!isLoaded) return;
+    if (!isLoaded) {
+      // An iPhone begins a track that was still loading when the tracks were closed.
+      if (status.playing) player.pause();
+      return;
+    }
     if (status.error) {
       hasFailed = true;
       return onState('error');
