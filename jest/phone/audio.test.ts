@@ -1,5 +1,5 @@
 import {addTracks, resetPlayer, setupPlayer, trackPlayer} from '@/platform/audio';
-import {openSoundFile} from '@/platform/audio/soundFile';
+import {mixWithOtherSounds, openSoundFile} from '@/platform/audio/soundFile';
 import {microphone} from '@/platform/voiceRecognizer/microphone';
 import {audioPlayers, audioSession, headset} from './standIns/audio';
 import {letPass} from './support/clock';
@@ -54,6 +54,17 @@ it('plays on after a lost connection', async () => {
 
   trackPlayer.play();
   expect(device).toMatchObject({isLoaded: true, playing: true});
+  await resetPlayer();
+});
+
+it('keeps the controls of the lock screen after a short sound has lain over the tracks', async () => {
+  await playTracks();
+  trackPlayer.pause();
+  mixWithOtherSounds();
+  await letPass(0);
+  trackPlayer.play();
+  await letPass(0);
+  expect(audioSession.interruptionMode).toBe('doNotMix');
   await resetPlayer();
 });
 

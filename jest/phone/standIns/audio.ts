@@ -1,12 +1,15 @@
 // The native half of expo-audio, as its Android sources behave. The rules of an iPhone that differ
 // and have once broken something are kept beside them.
-import {GRANTED, nothing, SharedObject, standInForExpoModule} from './expoModule';
+import {GRANTED, SharedObject, standInForExpoModule} from './expoModule';
 
 /** Every player that was made, the newest last. */
 export const audioPlayers: AudioPlayer[] = [];
 
-/** The sound of the whole application. Without it films and recordings stop, too. */
-export const audioSession = {isActive: true};
+/**
+ * The sound of the whole application. Without it films and recordings stop, too. While it mixes with
+ * that of other applications, an iPhone's lock screen shows no controls, and Android tells of no call.
+ */
+export const audioSession = {isActive: true, interruptionMode: 'mixWithOthers'};
 
 /** What answers the headset's button. An even number of toggles does nothing. */
 export const headset = {toggles: 0};
@@ -114,7 +117,9 @@ standInForExpoModule('ExpoAudio', {
   AudioPlayer,
   AudioRecorder,
   AudioPlaylist: class extends SharedObject {},
-  setAudioModeAsync: nothing,
+  async setAudioModeAsync({interruptionMode = 'mixWithOthers'}) {
+    Object.assign(audioSession, {interruptionMode});
+  },
   getRecordingPermissionsAsync: async () => GRANTED,
   requestRecordingPermissionsAsync: async () => GRANTED,
 });

@@ -42,14 +42,16 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
     else if (status.timeControlStatus === 'paused' && status.currentTime > 0) onState('paused');
   });
 
+  /** A short sound, a recording or a film may have changed the mode. */
+  const takeOver = () => setAudioModeAsync(MODE).catch(() => {});
+
   return {
     load({url, title, artist}) {
       isLoaded = true;
       isReady = false;
       hasFailed = false;
       onState('buffering');
-      // A short sound may have changed it since.
-      setAudioModeAsync(MODE).catch(() => {});
+      takeOver();
       player.replace({uri: url});
       // On an iPhone each activation adds a handler to the headset's button, and two undo each other.
       if (isOnLockScreen) player.updateLockScreenMetadata({title, artist});
@@ -57,7 +59,9 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
       isOnLockScreen = true;
     },
     play() {
-      if (isLoaded) player.play();
+      if (!isLoaded) return;
+      takeOver();
+      player.play();
     },
     pause: () => player.pause(),
     seekTo: seconds => player.seekTo(seconds),
