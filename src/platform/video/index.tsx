@@ -41,6 +41,8 @@ export function Video({
   const hasLoaded = useRef(false);
   const hasEnded = useRef(false);
   const player = useVideoPlayer(uri, created => {
+    // Otherwise a silent film of the feed ends the music of another application on an iPhone.
+    created.audioMixingMode = 'auto';
     created.timeUpdateEventInterval = progressInterval;
     created.allowsExternalPlayback = allowsExternalPlayback;
     // On Android a slower film would otherwise have a lower voice.
