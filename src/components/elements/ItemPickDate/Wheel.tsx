@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {snapping} from '@/components/lists/snapping';
 import {Colors, Typography} from '@/theme';
@@ -26,6 +26,8 @@ export function Wheel({label, choices, value, onChange}: WheelProps) {
   const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
   const index = Math.max(choices.indexOf(value), 0);
   const restingPlace = index * ROW_HEIGHT;
+  // A phone moves its list to every new offset at once, also under the thumb.
+  const [start] = useState({x: 0, y: restingPlace});
 
   const align = useEffectEvent(() => {
     if (turning.current || offset.current === restingPlace) return;
@@ -75,7 +77,7 @@ export function Wheel({label, choices, value, onChange}: WheelProps) {
     >
       <ScrollView
         ref={scrollView}
-        contentOffset={{x: 0, y: restingPlace}}
+        contentOffset={start}
         contentContainerStyle={styles.rows}
         onScroll={({nativeEvent}) => onTurned(nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}

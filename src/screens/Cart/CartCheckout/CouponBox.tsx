@@ -74,6 +74,8 @@ export function CouponBox({
         <Text style={styles.label}>Ghi chú</Text>
         <TextInput
           multiline
+          // An iPhone keeps a field above the keyboard only when it can't scroll by itself.
+          scrollEnabled={false}
           aria-label="Ghi chú"
           value={note}
           onChangeText={onChangeNote}
