@@ -2,7 +2,7 @@ import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {CommentRecord} from '@/api/posts';
-import {Mentions} from '@/components/comments/mentions';
+import {Mentions} from '@/components/comments/mentions/Mentions';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';

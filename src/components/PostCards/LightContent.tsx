@@ -8,7 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {Mentions, type TextTag} from '@/components/comments/mentions';
+import {Mentions} from '@/components/comments/mentions/Mentions';
+import type {TextTag} from '@/components/comments/mentions/markup';
 import {Touchable} from '@/components/elements/Touchable';
 import {textLink} from '@/components/elements/Touchable/browserGaps';
 import {Colors, Typography} from '@/theme';

@@ -1,6 +1,7 @@
 import {memo, useState} from 'react';
 import {processColor, StyleSheet, Text, View} from 'react-native';
-import {Mentions, readableText, type TextTag} from '@/components/comments/mentions';
+import {Mentions} from '@/components/comments/mentions/Mentions';
+import {readableText, type TextTag} from '@/components/comments/mentions/markup';
 import {Constants, Fonts} from '@/theme';
 import {anyPostCardColor} from '@/theme/postCardColors';
 import {firstOf} from '@/utils/texts';

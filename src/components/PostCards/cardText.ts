@@ -1,6 +1,6 @@
 // The texts of a post on its card.
 import type {PostRecord} from '@/api/posts';
-import {readableText} from '@/components/comments/mentions';
+import {readableText} from '@/components/comments/mentions/markup';
 import {POST_EDIT_MODE} from '@/config/constants/content';
 import {firstOf} from '@/utils/texts';
 

@@ -1,7 +1,8 @@
 import {Image} from 'expo-image';
 import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {CommentRecord} from '@/api/posts';
-import {Mentions, openMention} from '@/components/comments/mentions';
+import {Mentions} from '@/components/comments/mentions/Mentions';
+import {openMention} from '@/components/comments/mentions/openMention';
 import {LikeButton} from '@/components/elements';
 import {TimeAgo} from '@/components/elements/TimeAgo';
 import {Touchable} from '@/components/elements/Touchable';

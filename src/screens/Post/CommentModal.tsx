@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import type {NewComment} from '@/api/posts';
 import {ImagePreview, useAttachedPhoto} from '@/components/comments';
-import {Editor, type EditorHandle} from '@/components/comments/mentions';
+import {Editor, type EditorHandle} from '@/components/comments/mentions/Editor';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';

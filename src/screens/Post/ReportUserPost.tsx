@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {readableText} from '@/components/comments/mentions';
+import {readableText} from '@/components/comments/mentions/markup';
 import {useUnsent} from '@/components/hooks/useUnsent';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';

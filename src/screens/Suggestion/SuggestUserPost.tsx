@@ -2,7 +2,7 @@ import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {readableText} from '@/components/comments/mentions';
+import {readableText} from '@/components/comments/mentions/markup';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';

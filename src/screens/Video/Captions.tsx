@@ -2,7 +2,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {openMention, readableText} from '@/components/comments/mentions';
+import {readableText} from '@/components/comments/mentions/markup';
+import {openMention} from '@/components/comments/mentions/openMention';
 import {Touchable} from '@/components/elements/Touchable';
 import {textLink} from '@/components/elements/Touchable/browserGaps';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';

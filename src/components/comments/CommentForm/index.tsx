@@ -1,7 +1,7 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import type {CommentRecord, NewComment, ReplyTarget} from '@/api/posts';
-import {Editor, type EditorHandle} from '@/components/comments/mentions';
+import {Editor, type EditorHandle} from '@/components/comments/mentions/Editor';
 import {Button} from '@/components/elements/Button';
 import {useUnsent} from '@/components/hooks/useUnsent';
 import {requireLogin} from '@/navigation/guards';

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {PracticeQuestion} from '@/api/courses/records';
-import {readableText} from '@/components/comments/mentions';
+import {readableText} from '@/components/comments/mentions/markup';
 import {Avatar} from '@/components/images';
 import {CardFooter} from '@/components/PostCards/CardFooter';
 import {Colors, Typography} from '@/theme';

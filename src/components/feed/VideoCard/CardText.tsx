@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {readableText} from '@/components/comments/mentions';
+import {readableText} from '@/components/comments/mentions/markup';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {titleOf} from '@/components/PostCards/cardText';

@@ -1,7 +1,8 @@
 import {memo, useCallback} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
-import {openMention, type TextTag} from '@/components/comments/mentions';
+import type {TextTag} from '@/components/comments/mentions/markup';
+import {openMention} from '@/components/comments/mentions/openMention';
 import {LightContent, PostCardTextColor, TagsTopic} from '@/components/PostCards';
 import {titleOf} from '@/components/PostCards/cardText';
 import {PostMedia} from '@/components/PostCards/PostMedia';

@@ -1,11 +1,12 @@
 // What is being written: the text as the user sees it, and where its mentions stand in it.
+
+import {markupOf} from '../markup';
 import {
   findMentionKeyInMap,
   getMentionsWithInputText,
   type MentionMap,
   type MentionTarget,
-} from '../editorUtils';
-import {markupOf} from '../markup';
+} from '../plainText';
 
 type Draft = {text: string; mentions: MentionMap};
 export type Edit = {draft: Draft; cursor: number; removed: MentionTarget[]};

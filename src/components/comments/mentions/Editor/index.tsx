@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Colors, Typography} from '@/theme';
-import {displayTextWithMentions, type MentionTarget} from '../editorUtils';
+import {displayTextWithMentions, type MentionTarget} from '../plainText';
 import {type Edit, mention, readDraft, trackedKeyword, type, writeMarkup} from './draft';
 
 export type EditorHandle = {
