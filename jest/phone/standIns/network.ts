@@ -5,6 +5,7 @@ import {refuse} from '../../../service/envelope';
 import {reportFault} from '../support/faults';
 import {outside} from '../support/outside';
 import {defineGlobal} from './engine';
+import {standInForExpoModule} from './expoModule';
 
 export type Condition = 'answers' | 'refuses' | 'is away';
 
@@ -23,6 +24,16 @@ export const network = {
     for (const cancellation of cancellations.values()) cancellation.abort();
   },
 };
+
+const line = {isConnected: true};
+const lineEvents = standInForExpoModule('ExpoNetwork', {getNetworkStateAsync: async () => line});
+
+/** The phone loses its connection, or gets it back. */
+export function connect(isConnected: boolean) {
+  network.condition = isConnected ? 'answers' : 'is away';
+  line.isConnected = isConnected;
+  lineEvents.emit('onNetworkStateChanged', line);
+}
 
 function track<Result>(url: string, call: Promise<Result>) {
   const forget = () => underWay.delete(call);

@@ -1,0 +1,2 @@
+// A browser tells the reads by itself.
+export {};
