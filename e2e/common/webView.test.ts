@@ -35,17 +35,18 @@ test('keeps the user within the site, and its links out of the way back', async 
      <a href="/dialog/share?u=1">Chia sẻ bài</a> <a href="https://zalo.me/1">Nhắn tin</a>
      <a href="/edu/tool/bmi" target="_blank">Tính BMI</a>`,
   );
-  await context.route('https://zalo.me/1', route => route.fulfill({body: 'Zalo'}));
+  await context.route(/^https:/, route => route.fulfill({body: 'Trang khác'}));
   await app.openScreen(Screens.BaseWebView, {uri}, {as: 'guest'});
   await expect(inWebView(page).getByRole('link')).toHaveCount(5);
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   const requests: string[] = [];
   page.on('request', request => requests.push(request.url()));
   const link = (name: string) => inWebView(page).getByRole('link', {name});
-  await link('Trang lạ').click();
   await link('Trang chủ').click();
-  const [chat] = await Promise.all([context.waitForEvent('page'), link('Nhắn tin').click()]);
-  await chat.close();
+  for (const name of ['Trang lạ', 'Nhắn tin']) {
+    const [window] = await Promise.all([context.waitForEvent('page'), link(name).click()]);
+    await window.close();
+  }
   await link('Chia sẻ bài').click();
   await expect(page.getByText(`${service.origin}/dialog/share?u=1`)).toBeVisible();
   await page.getByRole('button', {name: 'Đóng'}).click();

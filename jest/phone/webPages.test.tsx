@@ -1,6 +1,8 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {openBrowserAsync} from 'expo-web-browser';
+import {Linking} from 'react-native';
 import {LandingPage} from '@/components/DailyPracticePost/Content/LandingPage';
+import {WebPage} from '@/components/WebPage';
 import {ADS_TYPE} from '@/config/constants/ads';
 import {isOwnPage} from '@/navigation/addresses';
 import {getStackComponentByNotificationOpened, NotificationServices} from '@/navigation/push';
@@ -109,4 +111,20 @@ it.each([
   const failure = {nativeEvent, persist() {}, isDefaultPrevented: () => false};
   act(() => webViews()[0]?.props.onLoadingError(failure));
   expect(screen.queryByText(/Error/)).toBeNull();
+});
+
+it('hands a hotline and a document to the system when she taps them, and dials for no page', () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined as never);
+  const links = ['tel:19000000', 'mailto:me@vemalo.vn', `${settings.mainWebSite}/huong-dan.pdf`];
+  render(<WebPage uri={`${settings.mainWebSite}/x`} />);
+  const [page] = webViews();
+  expect(givesWay(page, 'tel:8888')).toBe(false);
+  expect(openURL).not.toHaveBeenCalled();
+
+  page?.props.onTouchEnd({});
+  expect(links.filter(link => givesWay(page, link))).toEqual([]);
+  expect(openURL.mock.calls.flat()).toEqual(links);
+  jest.advanceTimersByTime(1000);
+  expect(givesWay(page, 'tel:8888')).toBe(false);
+  expect(openURL).toHaveBeenCalledTimes(links.length);
 });

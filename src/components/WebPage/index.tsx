@@ -3,10 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {Notice} from '@/components/placeholders/Notice';
 import {standsApart, webPageAddress} from '@/navigation/addresses';
+import {followOutsideLink} from '@/navigation/outsideLinks';
 import {WebView} from '@/platform/webView';
 import {openApart} from '@/platform/webView/openApart';
 import type {PageRequest, WebViewProps} from '@/platform/webView/types';
 import {isTrustedSender, type PageMessage, readPageMessage} from './messages';
+import {isForSystem} from './rules';
 
 type WebPageProps = Omit<WebViewProps, 'onMessage'> & {
   /** Takes what the page, or another one of the service's own, wants from the application. */
@@ -48,6 +50,10 @@ export function WebPage({
 
   /** An own page never gives way to a foreign one that would have to stand apart. */
   function shouldLoad(request: PageRequest) {
+    if (isForSystem(request)) {
+      followOutsideLink(request.url);
+      return false;
+    }
     if (page.shouldLoad?.(request) === false) return false;
     const address = webPageAddress(request.url);
     if (!standsApart(address) || standsApart(webPageAddress(page.uri))) return true;

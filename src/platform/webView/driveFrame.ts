@@ -41,9 +41,9 @@ export function driveFrame(frame: HTMLIFrameElement, events: FrameEvents) {
     isReplacing = false;
   }
 
-  function start(url: string): boolean {
+  function start(url: string, isTapped = false): boolean {
     const title = frame.contentDocument?.title ?? '';
-    if (!isPageAddress(url) || !events.shouldLoad({url, title})) return false;
+    if (!events.shouldLoad({url, title, isTapped}) || !isPageAddress(url)) return false;
     asked = url;
     isStarting = true;
     events.onNavigation(stateOf(url, true));
@@ -54,15 +54,16 @@ export function driveFrame(frame: HTMLIFrameElement, events: FrameEvents) {
 
   function onNavigate(event: NavigateEvent) {
     const {navigationType, destination, hashChange, formData, downloadRequest, cancelable} = event;
+    const isTapped = event.userInitiated;
     const isOfPage = navigationType === 'push' || navigationType === 'replace';
     if (isReplacing || !isOfPage || !cancelable || downloadRequest !== null) return;
     if (destination.sameDocument && !hashChange) return;
     if (formData) {
-      if (!start(destination.url)) event.preventDefault();
+      if (!start(destination.url, isTapped)) event.preventDefault();
       return;
     }
     event.preventDefault();
-    if (hashChange || start(destination.url)) replace(destination.url);
+    if (hashChange || start(destination.url, isTapped)) replace(destination.url);
   }
 
   /** A link to a new window opens in the frame. */

@@ -7,6 +7,9 @@ import type {WebViewProps} from './types';
 
 const SEND = 'const send = text => window.ReactNativeWebView.postMessage(text);';
 
+/** In milliseconds: so long after she has lifted her finger a load may be what she tapped for. */
+const TAP = 1000;
+
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
 
 export function WebView({
@@ -32,6 +35,7 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
   const page = pageAddress(uri);
+  const touchedAt = useRef(0);
   const shown = useRef(page);
   const [renewed, setRenewed] = useState({times: 0, page, address: page});
   const address = renewed.page === page ? renewed.address : page;
@@ -92,7 +96,11 @@ export function WebView({
         // On iOS a frame inside the page asks too, and so does the shown page when it reloads.
         const isInPage = mainDocumentURL !== undefined && !isTopFrame;
         if (isInPage || navigationType === 'reload') return true;
-        return isPageAddress(url) && (shouldLoad?.({url, title}) ?? true);
+        const isTapped = Date.now() - touchedAt.current < TAP;
+        return (shouldLoad?.({url, title, isTapped}) ?? true) && isPageAddress(url);
+      }}
+      onTouchEnd={() => {
+        touchedAt.current = Date.now();
       }}
       onNavigationStateChange={state => {
         shown.current = state.url;

@@ -3,8 +3,11 @@ import type {Ref} from 'react';
 /** The page that is shown, or, while it is loading, the one that is about to be. */
 export type PageState = {url: string; title: string; loading: boolean; canGoBack: boolean};
 
-/** A load that the page asks for; the title is that of the page that asks. */
-export type PageRequest = {url: string; title: string};
+/**
+ * A load that the page asks for; the title is that of the page that asks. It may ask by itself, or
+ * because she has just tapped there.
+ */
+export type PageRequest = {url: string; title: string; isTapped?: boolean};
 
 export type WebViewMessage = {
   text: string;
@@ -58,7 +61,7 @@ export type WebViewProps = {
   sharesDrags?: boolean;
   /** Runs in each page once it is there. It may hand a text to the application with `send(text)`. */
   loadedScript?: string;
-  /** Asked before each load. */
+  /** Asked before each load, also of what is no web page and won't be loaded. */
   shouldLoad?: (request: PageRequest) => boolean;
   onNavigation?: (state: PageState) => void;
   onLoadStart?: () => void;
