@@ -127,3 +127,40 @@ test('pulling a post down brings the comments that it counts', async ({app, serv
   await app.see('17 bình luận');
   await app.see(answerContent);
 });
+
+test('what she deletes, hides or blocks on its own screen is gone there and from the feed', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  const form = page.getByRole('textbox', {name: 'Bình luận...'});
+  const openFirst = () => app.tap(app.button(/^(Bình luận|Trả lời)$/).first());
+  async function choose(entry: string, outcome: string) {
+    await expect(form).toHaveCount(1);
+    await app.tap(page.getByRole('button', {name: 'Thêm lựa chọn'}).last());
+    await app.press(entry);
+    await app.see(outcome);
+  }
+  const hidden = 'Bài viết đã được ẩn';
+  for (const [entry, shown, word] of [
+    ['Xóa', 'Không tìm thấy nội dung bài viết', 'Đã xoá bài viết!'],
+    ['Ẩn bài viết này', hidden, 'Đã ẩn bài viết này!'],
+    ['Chặn người dùng này', hidden, 'Đã chặn người dùng này!'],
+  ] as const) {
+    await openFirst();
+    await choose(entry, shown);
+    await app.see(word);
+    await expect(form).toHaveCount(0);
+    await app.press('Quay lại');
+  }
+
+  await app.calls.refuse('POST /hide');
+  const refuse = await app.calls.hold('POST /hide');
+  await openFirst();
+  await choose('Ẩn bài viết này', hidden);
+  refuse();
+  await app.see('Không thể ẩn bài viết này!');
+  await expect(form).toHaveCount(1);
+  const opened = app.calls.all(/posts\/\d+\/comments/).map(({path}) => path);
+  expect(new Set(opened).size).toBe(4);
+});

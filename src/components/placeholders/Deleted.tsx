@@ -16,6 +16,12 @@ type DeletedProps = {
   contentStyle?: StyleProp<TextStyle>;
 };
 
+/** For `Deleted` in place of a post that the user has hidden, or whose writer she has blocked. */
+export const HIDDEN_POST = {
+  title: 'Bài viết đã được ẩn',
+  content: 'Mẹ sẽ không thấy bài viết này nữa!',
+};
+
 /** The page in place of content that no longer exists. */
 export function Deleted({
   title = 'Không tìm thấy nội dung bài viết',

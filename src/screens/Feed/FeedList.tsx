@@ -45,7 +45,9 @@ export function FeedList({
 }: FeedListProps) {
   const list = useRef<FlashListRef<DisplayedRow>>(null);
   useScrollToTop(list, {componentId, tab});
-  const rows = useShownPosts(feed.rows, (row: DisplayedRow) => (isPost(row) ? row.id : undefined));
+  const rows = useShownPosts(feed.rows, (row: DisplayedRow) =>
+    isPost(row) ? row.data : undefined,
+  );
   useRecheck(list, rows);
 
   return (

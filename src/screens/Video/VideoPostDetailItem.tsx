@@ -1,9 +1,11 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {usePostCard} from '@/api/posts';
+import {useHasHidden} from '@/api/posts/useHasHidden';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {Deleted} from '@/components/placeholders/Deleted';
+import {Deleted, HIDDEN_POST} from '@/components/placeholders/Deleted';
 import {Video} from '@/platform/video';
 import {Colors, theme} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
@@ -32,10 +34,13 @@ export const VideoPostDetailItem = memo(function VideoPostDetailItem(
   props: VideoPostDetailItemProps,
 ) {
   const {post, width, height, onPressClose} = props;
-  if (!isNullOrEmpty(post)) return <VideoPage {...props} />;
+  const {post: current} = usePostCard(isNullOrEmpty(post) ? undefined : post);
+  const isHidden = useHasHidden(post);
+  if (current && !current.hasDeleted && !isHidden) return <VideoPage {...props} />;
   return (
     <View style={{width, height}}>
       <Deleted
+        {...(isHidden && HIDDEN_POST)}
         onPressBack={onPressClose}
         containerStyle={styles.deleted}
         titleStyle={styles.deletedText}

@@ -60,21 +60,21 @@ it('tells everyone who liked how it went', async () => {
   ]);
 });
 
-it('takes a post out of the lists once the service hides it from her', async () => {
+it('takes a post out of the lists at once, until the service refuses to hide it', async () => {
   const rows = [{id: 7}, {id: 8}];
-  const {result} = renderHook(() => useShownPosts(rows, ({id}: {id: number}) => id));
+  const {result} = renderHook(() => useShownPosts(rows, (post: {id: number}) => post));
   Storage.isLogin = true;
   for (const [status, shown] of [
     [0, rows],
     [1, [{id: 8}]],
   ] as const) {
     jest.mocked(post).mockResolvedValueOnce({status});
-    await act(async () => {
-      store.dispatch(hidePost(7));
-      await settle();
-    });
+    act(() => void store.dispatch(hidePost(7)));
+    expect(result.current).toEqual([{id: 8}]);
+    await act(settle);
     expect(result.current).toEqual(shown);
   }
+  expect(toasts()).toEqual(['Không thể ẩn bài viết này!', 'Đã ẩn bài viết này!']);
   act(userLeft);
   expect(result.current).toBe(rows);
 });

@@ -1,7 +1,7 @@
 // Sends what users do with posts, comments and topics.
 import {type ApiResponse, getRequestUrl, post, postDelete, upLoadChatImage, uri, url} from '@/api';
 import {Refusal, refusalOf} from '@/api/envelope';
-import {leaveLists} from '@/api/posts/hidden';
+import {leaveLists, returnToLists} from '@/api/posts/hidden';
 import type {CommentRecord} from '@/api/posts/records';
 import {deleteComment, deletePost, storeComment} from '@/api/posts/requests';
 import {sendOrRepeat} from '@/api/sendOrFind';
@@ -40,15 +40,18 @@ const onDeletePost = serviceWorker({
 });
 
 const onHidePost = serviceWorker({
-  send: ({payload: {postId}}: ReturnType<typeof actions.hidePost>) =>
-    sendAsUser(() => {
+  send: ({payload: {postId}}: ReturnType<typeof actions.hidePost>) => {
+    leaveLists(`post ${postId}`);
+    return sendAsUser(() => {
       const address = getRequestUrl(`v1/${url.post}`, {parentId: postId, action: 'hide'});
       return sendOrRepeat(() => post(address, {questionId: postId}));
-    }),
+    });
+  },
   tell: (action, outcome) => {
     tellWhether(action, outcome);
-    if (outcome.type === 'accepted') leaveLists(action.payload.postId);
-    else tellWhyNot(outcome, 'Không thể ẩn bài viết này!');
+    if (outcome.type === 'accepted') return showToast({message: 'Đã ẩn bài viết này!'});
+    returnToLists(`post ${action.payload.postId}`);
+    tellWhyNot(outcome, 'Không thể ẩn bài viết này!');
   },
   conclude: ({type}) => (type === 'accepted' ? actions.hidePostSuccess() : actions.hidePostError()),
 });

@@ -2,6 +2,7 @@
 
 import {logTargetUserEvent} from '@/analytics/events';
 import {type ApiResponse, get, getRequestUrl, post, url} from '@/api';
+import {leaveLists, returnToLists} from '@/api/posts/hidden';
 import {followUser as sendFollow} from '@/api/profiles/requests';
 import type {Id, Sent} from '@/api/records';
 import {sendOrRepeat} from '@/api/sendOrFind';
@@ -55,13 +56,18 @@ export const followUser =
 export const blockUser =
   (userId: Id, isBlock: number, callback?: postActions.HasSucceeded) =>
   async (dispatch: AppDispatch) => {
+    if (isBlock) leaveLists(`user ${userId}`);
     const address = getRequestUrl(`v1/${url.users}`, {parentId: userId, action: 'block'});
     const answer = await sendAsUser(() =>
       answerOf(sendOrRepeat(() => post(address, {userId, isBlock}))),
     );
     const hasSucceeded = isTaken(answer);
     callback?.(hasSucceeded);
-    if (!hasSucceeded) tellFailure(answer, 'Không thể chặn người dùng này!');
+    if (hasSucceeded) showToast({message: 'Đã chặn người dùng này!'});
+    else {
+      returnToLists(`user ${userId}`);
+      tellFailure(answer, 'Không thể chặn người dùng này!');
+    }
     dispatch(hasSucceeded ? blockUserSuccess() : blockUserError());
   };
 

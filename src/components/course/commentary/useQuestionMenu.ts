@@ -70,8 +70,11 @@ export function useQuestionMenu(post: PostRecord, listeners: Listeners) {
   function block() {
     if (author.id <= 0) return warn('Không thể chặn người dùng này!');
     const content = {content_title: title, content_id: String(id)};
-    const tell = (hasSucceeded: boolean) =>
-      hasSucceeded && logTargetUserEvent(FIREBASE_LOG_EVENT.blockUser, author, content);
+    function tell(hasSucceeded: boolean) {
+      if (!hasSucceeded) return;
+      logTargetUserEvent(FIREBASE_LOG_EVENT.blockUser, author, content);
+      onGone();
+    }
     dispatch(blockUser(author.id, 1, tell));
   }
 

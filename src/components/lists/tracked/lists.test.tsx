@@ -5,6 +5,7 @@ import {AnalyticsClient, AnalyticsProvider, Context} from '@/analytics';
 import {leaveLists} from '@/api/posts/hidden';
 import {logEvent} from '@/platform/analytics';
 import type {FlashList} from '../FlashList';
+import type {ListedPost} from './posts';
 import {withPostImpression} from './withPostImpression';
 import {withProductImpression} from './withProductImpression';
 import {withReviewImpression} from './withReviewImpression';
@@ -60,7 +61,7 @@ const SPONSORED = {
 };
 
 describe('a post list', () => {
-  const posts = (data: {id: number}[] = [SPONSORED, {id: 8}]) => (
+  const posts = (data: ListedPost[] = [SPONSORED, {id: 8}]) => (
     <PostList
       listName="L"
       analyticsTraits={{box_name: 'B', tab_name: 'T', ad_id: 'list'}}
@@ -117,9 +118,11 @@ describe('a post list', () => {
     expect(names().slice(7)).toEqual(['post_impression']);
   });
 
-  it('drops a post that has been hidden', () => {
-    draw(posts([{id: 10}, {id: 11}]));
-    act(() => leaveLists(10));
+  it('drops a post that has been hidden, and all posts of a blocked writer', () => {
+    draw(posts([{id: 10}, {id: 11}, {id: 12, user: {id: 10}}, {id: 13, user: {id: 10}}]));
+    act(() => leaveLists('post 10'));
+    expect(shown.data).toHaveLength(3);
+    act(() => leaveLists('user 10'));
     expect(shown.data).toEqual([{id: 11}]);
   });
 

@@ -5,6 +5,7 @@ import type {Threshold, TrackedListProps} from './useSightings';
 
 export type ListedPost = {
   id: number | string;
+  user?: {id?: number | string | null} | null;
   ads?: {id?: number | string | null; type?: number | string | null} | null;
 };
 

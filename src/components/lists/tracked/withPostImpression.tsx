@@ -47,7 +47,7 @@ export const withPostImpression = (List: typeof FlashList) =>
     ...props
   }: PostListProps<Post>) {
     const client = useContext(Context);
-    const data = useShownPosts(props.data, (post: Post) => post.id);
+    const data = useShownPosts(props.data, (post: Post) => post);
     const tracking = useSightings<Post>({
       data,
       ref,

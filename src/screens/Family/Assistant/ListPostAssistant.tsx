@@ -4,7 +4,7 @@ import type {ListRenderItem} from '@shopify/flash-list';
 import {type ReactElement, useContext, useMemo} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Context} from '@/analytics';
-import {useHiddenPosts} from '@/api/posts/hidden';
+import {useIsShown} from '@/api/posts/hidden';
 import type {PostRecord} from '@/api/posts/records';
 import {listOf} from '@/api/records';
 import {BottomInset} from '@/components/elements/BottomInset';
@@ -35,9 +35,9 @@ type Row = {key: string; section: PostSection} & (
   | {type: 'post'; post: PostRecord; index: number}
 );
 
-function rowsOf(section: PostSection, hidden: ReadonlySet<string>): Row[] {
+function rowsOf(section: PostSection, isShown: (post: PostRecord) => boolean): Row[] {
   const {title, listData, isShowEmpty, boxName} = section;
-  const posts = listOf(listData).filter(({id}) => !hidden.has(String(id)));
+  const posts = listOf(listData).filter(isShown);
   const rowIf = (isShown: unknown, type: 'title' | 'loading' | 'failed' | 'empty') =>
     isShown ? [{type, section, key: `${boxName}-${type}`}] : [];
   return [
@@ -89,10 +89,10 @@ export function ListPostAssistant({
   onRefresh,
 }: ListPostAssistantProps) {
   const client = useContext(Context);
-  const hidden = useHiddenPosts();
+  const isShown = useIsShown();
   const rows = useMemo(
-    () => sections.flatMap(section => rowsOf(section, hidden)),
-    [sections, hidden],
+    () => sections.flatMap(section => rowsOf(section, isShown)),
+    [sections, isShown],
   );
   const tracking = useSightings<Row>({
     data: rows,

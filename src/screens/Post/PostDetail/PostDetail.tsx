@@ -2,9 +2,10 @@ import {useQueryClient} from '@tanstack/react-query';
 import {useCallback, useEffect, useState} from 'react';
 import {AppState, Keyboard, StyleSheet} from 'react-native';
 import {usePostDetail} from '@/api/posts';
+import {useHasHidden} from '@/api/posts/useHasHidden';
 import {commentKeys} from '@/components/comments/cache/thread';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
-import {Deleted} from '@/components/placeholders/Deleted';
+import {Deleted, HIDDEN_POST} from '@/components/placeholders/Deleted';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {Loading} from '@/components/placeholders/Loading';
 import type {ScreenProps} from '@/navigation';
@@ -37,6 +38,7 @@ export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
   const {post, isLoading, isMissing, refetch} = usePostDetail(postId, source?.source_tab_name);
   const [engagement] = useState(() => engagementTraits(post, source));
   const refreshComments = useFreshComments(post?.id);
+  const isHidden = useHasHidden(post);
 
   const close = useCallback(() => {
     Keyboard.dismiss();
@@ -45,6 +47,11 @@ export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
   }, [componentId]);
   useAndroidBackHandler(close, componentId);
 
+  if (post?.hasDeleted || isHidden || (isMissing && isNullOrEmpty(post))) {
+    return (
+      <Deleted {...(isHidden && HIDDEN_POST)} onPressBack={close} containerStyle={styles.deleted} />
+    );
+  }
   if (post && !isNullOrEmpty(post)) {
     return (
       <PostView
@@ -62,7 +69,6 @@ export function PostDetail(props: ScreenProps<typeof Screens.PostDetail>) {
     );
   }
   if (isLoading) return <Loading onBack={close} />;
-  if (isMissing) return <Deleted onPressBack={close} containerStyle={styles.deleted} />;
   return <LoadFailed onRetry={() => refetch()} onBack={close} />;
 }
 
