@@ -113,7 +113,9 @@ test.describe('a video', () => {
     await app.calls.none(COMPLETION);
 
     await app.press('Học tiếp');
-    await watch(app, 30);
+    await expect.poll(() => playingOf(page)).toEqual([true]);
+    await page.clock.fastForward(30_000);
+    await app.press('Hiện nút điều khiển');
     await app.pressBack();
     await app.press('OK');
     expect((await app.calls.sent(WATCHED, 2)).body.duration).toBeGreaterThanOrEqual(40);

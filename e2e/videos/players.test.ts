@@ -67,6 +67,9 @@ test('a video is sought, goes on in full screen and comes back where it was', as
   await press(app, 'Phát');
   await playsAt(video, 0);
   await runFor(video, 0.2);
+  await drag(page, 0.03, 0.8);
+  await drag(page, 0.8, 0);
+  await playsAt(video, 0);
   // From the very edge of the screen, where a swipe would leave it.
   await drag(page, 0.03, 0.5);
   await playsAt(video, 28);

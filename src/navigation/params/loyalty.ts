@@ -8,6 +8,8 @@ export type LoyaltyParams = {
   [Screens.ModalReminderLoyalty]: {
     /** The component id of the lesson, which "Thoát" closes. */
     componentIdParent: string;
+    /** Called when she goes on with the lesson. */
+    onStay?: () => void;
   };
   [Screens.ModalSuccessLoyalty]: {points: number};
   [Screens.ExchangeGifts]: NoParams;

@@ -11,8 +11,9 @@ import {BACKDROP, mainButton} from './dialogLook';
 export function ModalReminderLoyalty({
   componentId,
   componentIdParent,
+  onStay,
 }: ScreenProps<typeof Screens.ModalReminderLoyalty>) {
-  const stay = () => closeModal(componentId);
+  const stay = () => closeModal(componentId, onStay);
   const leave = () =>
     closeModal(componentId, () => Navigation.pop(componentIdParent).catch(() => {}));
 

@@ -128,8 +128,8 @@ export function ModalVideoContextLandScape({
             {...state}
             onPressBack={close}
             onPressPlay={togglePlaying}
-            onPressReload={() => {
-              seek(0);
+            onPressReload={from => {
+              seek(from);
               change({couldReload: false, isLoading: false, paused: false});
             }}
             fullscreen

@@ -173,6 +173,17 @@ it('offers to play again after an error, and tells everyone who wants to know', 
   expect(shown.video.paused).toBe(false);
 });
 
+it.each([
+  {what: 'where it broke', at: 40, stop: () => shown.video.onError?.({message: 'gone'}), to: 40},
+  {what: 'from its start once it has ended', at: 99.8, stop: () => shown.video.onEnd?.(), to: 0},
+])('plays again $what', ({at, stop, to}) => {
+  show();
+  progress(at);
+  act(stop);
+  press('Phát lại');
+  expect(seek.mock.calls).toEqual([[to]]);
+});
+
 it('gives no alert where the owner wants none', () => {
   show({shouldAlertVideoError: false});
   act(() => shown.video.onError?.({message: 'gone'}));

@@ -13,7 +13,8 @@ type VideoControlsProps = VideoSliderProps & {
   /** After an error or the end. */
   couldReload: boolean;
   onPressPlay: () => void;
-  onPressReload: () => void;
+  /** Takes the seconds from which the video plays again. */
+  onPressReload: (from: number) => void;
 };
 
 /** A tap beside the buttons reaches what lies below. */
@@ -26,7 +27,8 @@ export function VideoControls({
   onPressReload,
   ...slider
 }: VideoControlsProps) {
-  const {paused} = slider;
+  const {paused, currentTime, duration} = slider;
+  const hasEnded = duration > 0 && currentTime > duration - 1;
   const pressPlay = usePressDebounce(onPressPlay);
   const pressReload = usePressDebounce(onPressReload);
   return (
@@ -54,7 +56,11 @@ export function VideoControls({
         {isLoading ? (
           <ProgressBar color="#FFFFFF" />
         ) : couldReload ? (
-          <ControlButton icon="reload" label="Phát lại" onPress={pressReload} />
+          <ControlButton
+            icon="reload"
+            label="Phát lại"
+            onPress={() => pressReload(hasEnded ? 0 : currentTime)}
+          />
         ) : (
           <ControlButton
             icon={paused ? 'play' : 'pause'}

@@ -83,6 +83,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   };
 
   playVideo = () => {
+    if (this.state.couldReload) return;
     this.setState({paused: false});
     if (!this.state.isLoading) this.hideControlsLater();
   };
@@ -174,9 +175,7 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     if (!this.state.couldReload) this.handlePlayPause();
   };
 
-  onSlideCapture = (seconds: number) => {
-    if (seconds !== 0) this.seek(seconds);
-  };
+  onSlideCapture = (seconds: number) => this.seek(seconds);
 
   handleSkipBackward = () => {
     const {skipSeconds = SKIP} = this.props;
@@ -214,14 +213,14 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
     if (!this.state.paused) this.pauseVideo();
   };
 
-  handleReload = () => {
+  handleReload = (from: number) => {
     const {findAddress} = this;
     this.findAddress = undefined;
     if (findAddress) {
       this.setState({couldReload: false, isLoading: true, paused: false});
       return findAddress();
     }
-    this.seek(0);
+    this.seek(from);
     this.setState({couldReload: false, isLoading: false, paused: false});
   };
 

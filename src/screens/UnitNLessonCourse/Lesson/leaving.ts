@@ -13,8 +13,8 @@ import {isRefusal} from '@/store/serviceCall';
 export const isStudent = (courseStatus = 0) => courseStatus > PRACTICE_COURSE_STATUS.trial;
 
 /** Asks the user to finish the lesson. If she insists, the reminder closes it. */
-export const remindToFinish = (componentIdParent: string) =>
-  pushModal(Screens.ModalReminderLoyalty, {componentIdParent}).catch(() => {});
+export const remindToFinish = (componentIdParent: string, onStay?: () => void) =>
+  pushModal(Screens.ModalReminderLoyalty, {componentIdParent, onStay}).catch(() => {});
 
 /**
  * Resolves to whether the lesson counts as completed. If it doesn't, the user is told; if it does, its

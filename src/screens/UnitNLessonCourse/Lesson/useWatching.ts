@@ -92,7 +92,7 @@ export function useWatching(
       });
       close();
     } else {
-      remindToFinish(componentId);
+      remindToFinish(componentId, () => player.current?.playVideo());
     }
     if (watched) report(watched);
   }
