@@ -5,7 +5,15 @@ const linkPaths = require('./src/config/constants/linkPaths.json');
 // A build for a service of its own would otherwise reach for the rest of it on the user's own device.
 const WHOLE_SERVICE = ['UPLOAD_HOST', 'REALTIME_HOST', 'IMAGE_HOST', 'WEB_SITE', 'SPEECH_SCORER'];
 
+// Xcode and Android Studio make the bundle of a release by this command.
+const isPhoneRelease = process.argv.includes('export:embed');
+
 function checkSettings() {
+  if (isPhoneRelease && !process.env.EXPO_PUBLIC_API_HOST) {
+    throw new Error(
+      'EXPO_PUBLIC_API_HOST is missing in .env: this release would look for its service on the phone itself',
+    );
+  }
   const missing = WHOLE_SERVICE.map(name => `EXPO_PUBLIC_${name}`).filter(
     name => !process.env[name],
   );
@@ -43,7 +51,10 @@ const OPENED_LINKS = [
   {'android:scheme': '*', 'android:host': '*'},
 ];
 
-const withOpenedLinks = config =>
+// Without this the store offers the application to no phone that lacks one of them.
+const SPARE_FEATURES = ['camera', 'camera.autofocus', 'microphone'];
+
+const withManifest = config =>
   withAndroidManifest(config, android => {
     const {manifest} = android.modResults;
     const intent = OPENED_LINKS.map(data => ({
@@ -55,16 +66,27 @@ const withOpenedLinks = config =>
       queries => JSON.stringify(queries) !== JSON.stringify({intent}),
     );
     manifest.queries = [...others, {intent}];
+    manifest['uses-feature'] = SPARE_FEATURES.map(name => ({
+      $: {'android:name': `android.hardware.${name}`, 'android:required': 'false'},
+    }));
     return android;
   });
 
 module.exports = ({config}) => {
   checkSettings();
   const hosts = linkedHosts(process.env.EXPO_PUBLIC_WEB_SITE);
-  return withOpenedLinks({
+  // Only the local service, to which a trial build may lead, has no encryption.
+  const usesCleartextTraffic = Boolean(process.env.EXPO_PUBLIC_API_HOST?.startsWith('http:'));
+  const buildProperties = {ios: {enableSceneSupport: true}, android: {usesCleartextTraffic}};
+  return withManifest({
     ...config,
-    // Here the site itself names the paths.
-    ios: {...config.ios, associatedDomains: hosts.map(host => `applinks:${host}`)},
+    plugins: [...config.plugins, ['expo-build-properties', buildProperties]],
+    ios: {
+      ...config.ios,
+      appleTeamId: process.env.APPLE_TEAM_ID,
+      // Here the site itself names the paths.
+      associatedDomains: hosts.map(host => `applinks:${host}`),
+    },
     android: {
       ...config.android,
       intentFilters: hosts.map(androidLinks),

@@ -1,7 +1,13 @@
 // Running other programs: with their output shown as it comes, or kept until something fails.
 import {spawn} from 'node:child_process';
 
-export const offlineExpo = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
+/** The settings in .env are for phones: what these scripts build takes none of them. */
+export const offlineExpo = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DOTENV: '1',
+  CI: '1',
+};
 
 /** Resolves with {code, output}; with `show` the output also goes to this terminal. */
 export function run(command, args, {env = {}, show = false} = {}) {
