@@ -48,6 +48,7 @@ function launch(source: MediaSource, limit: number) {
           quality: 1,
           allowsMultipleSelection: limit > 1,
           selectionLimit: limit,
+          orderedSelection: true,
         },
   );
 }
@@ -105,5 +106,10 @@ export async function pickPhoto(): Promise<PickedPhoto | undefined> {
 async function redraw({uri, width, height}: PickedPhoto, isLarge: boolean, format: SaveFormat) {
   const drawing = ImageManipulator.manipulate(uri);
   if (isLarge) drawing.resize(width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE});
-  return (await drawing.renderAsync()).saveAsync({format, compress: 0.9});
+  const picture = await drawing.renderAsync();
+  const photo = await picture.saveAsync({format, compress: 0.9});
+  // Each of them holds a whole photo in memory, and would until the next tidying up.
+  drawing.release();
+  picture.release();
+  return photo;
 }

@@ -13,12 +13,26 @@ jest.mock('expo-image-manipulator', () => ({
 
 const photo = {uri: 'blob:a', type: 'image', width: 640, height: 360, fileName: 'Mẹ.heic'} as const;
 
+/** How many whole photos the phone holds in memory. */
+let held = 0;
+const hold = () => {
+  held += 1;
+  const release = () => {
+    held -= 1;
+  };
+  return {release};
+};
+
 /** Draws as the library does, in sizes only. */
 function draw() {
   const size = {width: 640, height: 360};
   const drawing = {
+    ...hold(),
     resize: (side: Partial<typeof size>) => Object.assign(size, side),
-    renderAsync: async () => ({saveAsync: async () => ({uri: 'blob:new', ...size})}),
+    renderAsync: async () => ({
+      ...hold(),
+      saveAsync: async () => ({uri: 'blob:new', ...size}),
+    }),
   };
   return drawing as unknown as ReturnType<typeof ImageManipulator.manipulate>;
 }
@@ -37,6 +51,7 @@ it.each([
 ])('hands out a photo drawn anew, never enlarged: %s', async (_photo, asset, uri, type, width) => {
   choose(asset);
   expect((await pickMedia('photo')).items).toEqual([expect.objectContaining({uri, type, width})]);
+  expect(held).toBe(0);
 });
 
 it('picks a video that lies in iCloud, which an iPhone fetches only if it may', async () => {

@@ -1,7 +1,8 @@
-import {memo, useRef} from 'react';
+import {memo, useRef, useState} from 'react';
 import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Button} from '@/components/elements/Button';
+import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useLastCall} from '@/components/hooks/useLastCall';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
@@ -28,11 +29,15 @@ export const MediaStrip = memo(function MediaStrip({media, onChange}: MediaStrip
   const {kind, items} = media;
   const dispatch = useDispatch<AppDispatch>();
   const strip = useRef<ScrollView>(null);
+  const [isTaking, setIsTaking] = useState(false);
   const scrollToEnd = useLastCall(() => strip.current?.scrollToEnd(), SCROLL_AFTER);
 
   async function take(source: MediaSource) {
     const held = {currentAssetsCount: items.length, isVideo: kind === 'video'};
+    // A video may have to come from the cloud first, and a cheap phone draws photos slowly.
+    setIsTaking(true);
     const picked = await dispatch(chooseMedia(source, held));
+    setIsTaking(false);
     if (picked.length === 0) return;
     onChange(media => withPicked(media, source === 'video' ? 'video' : 'photo', picked));
     scrollToEnd();
@@ -59,7 +64,11 @@ export const MediaStrip = memo(function MediaStrip({media, onChange}: MediaStrip
       contentContainerStyle={styles.strip}
     >
       <Button aria-label="Thêm ảnh hoặc video" onPress={add} style={styles.add}>
-        <Icon source={IconAssets.camera2} width={32} height={32} fill={Colors.primaryA500} />
+        {isTaking ? (
+          <ProgressBar color={Colors.primaryA500} />
+        ) : (
+          <Icon source={IconAssets.camera2} width={32} height={32} fill={Colors.primaryA500} />
+        )}
       </Button>
       {items.map((asset, index) => (
         <MediaAssetItem
