@@ -1,5 +1,7 @@
 import {act} from '@testing-library/react';
+import {AppState, type AppStateStatus} from 'react-native';
 import {deferred} from '@/testing/builders';
+import {closeApp} from '@/testing/closeApp';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {useReviewForm} from './useReviewForm';
 
@@ -31,4 +33,15 @@ it('holds a review until it is accepted, and sends it once', async () => {
   expect(stateOf(again)).toEqual(['Khăn dày', false, true]);
   expect(post).toHaveBeenCalledTimes(2);
   expect(stateOf(open(7))).toEqual(['', false, false]);
+});
+
+it('gives back what was written when the phone has ended the application behind the camera', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const open = () => renderScreenHook(() => useReviewForm(9, jest.fn())).result.current;
+  const {content} = open();
+  act(() => content.onChangeText('Khăn dày'));
+  const [, tell] = listen.mock.lastCall as unknown as [string, (state: AppStateStatus) => void];
+  tell('background');
+  closeApp();
+  expect(open().content.text).toBe('Khăn dày');
 });

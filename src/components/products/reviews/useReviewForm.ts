@@ -4,11 +4,12 @@ import {Keyboard} from 'react-native';
 import {toldReason} from '@/api/envelope';
 import type {Id} from '@/api/records';
 import type {CriteriaSelection, WrittenReview} from '@/api/reviews/records';
+import {useKeptWhileAway} from '@/components/hooks/useKeptWhileAway';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {RATING_TYPE} from '@/config/constants/shop';
 import {showToast} from '@/navigation/modals';
 import {onUserLeft} from '@/session/owner';
-import {replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
+import {countUnsent, replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {CriteriaReviewHandle} from './CriteriaReview';
 import type {ReviewPhoto} from './ProductRatingContent';
@@ -65,10 +66,21 @@ export function useReviewForm(
   });
   useEffect(() => followEarlier(), [followEarlier]);
 
-  async function send() {
-    Keyboard.dismiss();
+  function keep() {
     const selectedCriteriaOptions = answers.current?.getSelectedCriteriaOptions();
     replaceUnsent(name, {star, text, images, selectedCriteriaOptions});
+    return selectedCriteriaOptions;
+  }
+  useKeptWhileAway({
+    isFree: disabled || (!text && images.length === 0),
+    isKept: () => countUnsent(name) > 0,
+    keep,
+    forget: () => takeUnsent(name),
+  });
+
+  async function send() {
+    Keyboard.dismiss();
+    const selectedCriteriaOptions = keep();
     const sending = post({star, desc: text, images, selectedCriteriaOptions});
     underWay.set(name, sending);
     follow(sending);

@@ -1,16 +1,8 @@
-import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
-import {
-  AppState,
-  type AppStateStatus,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
 import type {EditorTopic} from '@/api/composer/records';
 import {BottomInset} from '@/components/elements/BottomInset';
-import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {useKeptWhileAway} from '@/components/hooks/useKeptWhileAway';
 import {useUnsent} from '@/components/hooks/useUnsent';
 import {isLogin, showLogin} from '@/navigation/guards';
 import {Colors, Typography} from '@/theme';
@@ -49,21 +41,7 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
     },
   });
 
-  // A phone may end the application behind the camera, or when she grants it a right in the settings.
-  const isKeptWhileAway = useRef(false);
-  const keepWhileAway = useLatestCallback((state: AppStateStatus) => {
-    if (state === 'background' && !isFree) {
-      isKeptWhileAway.current ||= !unsent.isKept();
-      unsent.keep();
-    } else if (state === 'active' && isKeptWhileAway.current) {
-      isKeptWhileAway.current = false;
-      unsent.forget();
-    }
-  });
-  useEffect(() => {
-    const changes = AppState.addEventListener('change', keepWhileAway);
-    return () => changes.remove();
-  }, [keepWhileAway]);
+  useKeptWhileAway({isFree, ...unsent});
 
   function handlePressPost() {
     if (isLogin()) {
