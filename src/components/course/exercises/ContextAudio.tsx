@@ -3,7 +3,6 @@ import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 import {Touchable} from '@/components/elements/Touchable';
-import {mixWithOtherSounds} from '@/platform/audio/soundFile';
 import {Colors, circle, Typography, theme} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {scale} from '@/utils/scaling';
@@ -25,10 +24,6 @@ export const ContextAudio = memo(function ContextAudio(props: ContextAudioProps)
 /** With a `pageIndex` the sound stops only when that page is left. */
 export function AudioBox({content, style, pageIndex}: ContextAudioProps & {pageIndex?: number}) {
   const {isPlayingAudio, playAudio} = useSoundFile(content ?? '', alertBroken, pageIndex);
-  const startAudio = () => {
-    mixWithOtherSounds();
-    playAudio();
-  };
   return (
     <View style={[styles.box, style]}>
       {isPlayingAudio ? (
@@ -39,7 +34,7 @@ export function AudioBox({content, style, pageIndex}: ContextAudioProps & {pageI
           </View>
         </View>
       ) : (
-        <Touchable onPress={startAudio} style={[styles.disc, styles.button]}>
+        <Touchable onPress={() => playAudio()} style={[styles.disc, styles.button]}>
           <Icon source={IconAssets.speaker} width={56} height={56} fill={theme.PRIMARY_COLOR} />
           <LinearGradient
             colors={LABEL_COLORS}

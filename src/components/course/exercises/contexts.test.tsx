@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {QuestionContext} from '@/api/exercises/records';
 import {showAlert} from '@/platform/alert';
-import {openSoundFile} from '@/platform/audio/soundFile';
+import {mixWithOtherSounds, openSoundFile} from '@/platform/audio/soundFile';
 import type {SoundFileReports} from '@/platform/audio/types';
 import {Services} from '@/session/services';
 import {ContextAudio} from './ContextAudio';
@@ -113,5 +113,7 @@ describe('a sound', () => {
     sayWord();
     sayWord();
     expect(sound.play).toHaveBeenCalledTimes(1);
+    // Otherwise an iPhone whose switch is on silent keeps silent.
+    expect(mixWithOtherSounds).toHaveBeenCalled();
   });
 });

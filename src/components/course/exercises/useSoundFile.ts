@@ -2,7 +2,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {EVENT} from '@/config/constants/events';
 import {showAlert} from '@/platform/alert';
-import {openSoundFile} from '@/platform/audio/soundFile';
+import {mixWithOtherSounds, openSoundFile} from '@/platform/audio/soundFile';
 import type {SoundFile} from '@/platform/audio/types';
 import {Services} from '@/session/services';
 import {pareUrl} from '@/utils/url';
@@ -55,6 +55,7 @@ export function useSoundFile(
       onBroken();
     };
     setIsPlayingAudio(true);
+    mixWithOtherSounds();
     try {
       player.current ??= openSoundFile(soundAddress(content));
       player.current.play({onEnd: releasePlayer, onError});

@@ -6,7 +6,6 @@ import {WordHighlight} from '@/components/course/speech/WordHighlight';
 import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
 import {Avatar} from '@/components/images/Avatar';
-import {mixWithOtherSounds} from '@/platform/audio/soundFile';
 import {Storage} from '@/session/Storage';
 import {Colors, Typography, theme} from '@/theme';
 import type {DialogueLine} from './conversation';
@@ -27,7 +26,6 @@ export function ItemConversationQuestion({
 }) {
   const {isPlayingAudio, playAudio} = useSoundFile(item.messageAudio ?? '', staySilent);
   useEffect(() => {
-    mixWithOtherSounds();
     if (playAudioAfterRender) playAudio();
   }, [playAudio, playAudioAfterRender]);
 
