@@ -1,5 +1,6 @@
 // The ways out of a screen: what the back key does, and how the phone's picture lies afterwards.
 import {fireEvent, screen} from '@testing-library/react-native/pure';
+import {Keyboard} from 'react-native';
 import {SAMPLES} from '@/app/registry/samples';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {backToTabRoot, pushModal} from '@/navigation';
@@ -53,6 +54,13 @@ it('tells the opener of a dialog also when the back key closes it', async () => 
   pressBackKey();
   await until(() => expect(frontScreenId()).toBe(Screens.Feed));
   expect(onPause).toHaveBeenCalledTimes(1);
+});
+
+it('puts the keyboard away when a menu opens, which would lie behind it', async () => {
+  await open(Screens.Chat);
+  const putAway = jest.spyOn(Keyboard, 'dismiss');
+  await finish(pushModal(Screens.PickerModal, {}));
+  expect(putAway).toHaveBeenCalledTimes(1);
 });
 
 it.each<[string, () => unknown, RegisteredId]>([

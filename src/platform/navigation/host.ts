@@ -1,5 +1,6 @@
 // The operations of the navigation host. Each changes the tree at once and resolves when the screen
 // it concerns has moved; the view draws the tree as it stands.
+import {Keyboard, Platform} from 'react-native';
 import {initialWindowMetrics} from 'react-native-safe-area-context';
 import {createEvent} from './events';
 import {
@@ -130,6 +131,8 @@ export const host: NavigationHost = {
   },
 
   async showModal(layout) {
+    // A phone's keyboard would lie over it. A browser takes the focus from the field below by itself.
+    if (Platform.OS !== 'web') Keyboard.dismiss();
     const screens = layout.kind === 'stack' ? layout.children : [layout];
     const modal = stackNode(layout, screens[0] && ownOptions(screens[0]));
     const id = modal.screens.at(-1)?.id ?? modal.id;

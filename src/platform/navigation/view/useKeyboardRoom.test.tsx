@@ -1,13 +1,21 @@
 import {act, render, screen, waitFor} from '@testing-library/react';
-import {Keyboard, type KeyboardEvent, type KeyboardEventName, Text} from 'react-native';
+import {
+  Keyboard,
+  type KeyboardEvent,
+  type KeyboardEventName,
+  type KeyboardMetrics,
+  Text,
+} from 'react-native';
 import {host, NavigationHostView} from '..';
 
 const listeners = new Map<KeyboardEventName, Set<(event: KeyboardEvent) => void>>();
 
+const keyboardAt = (screenY: number) => ({screenY}) as KeyboardMetrics;
+
 /** The keyboard of a phone with a window of 800 points; a browser reports none. */
 const tell = (name: KeyboardEventName, screenY: number) =>
   act(async () => {
-    const event = {endCoordinates: {screenY}} as KeyboardEvent;
+    const event = {endCoordinates: keyboardAt(screenY)} as KeyboardEvent;
     for (const listener of listeners.get(name) ?? []) listener(event);
   });
 
@@ -39,5 +47,12 @@ it('leaves the keyboard its room on the screen in front, and on no other', async
   expect(roomBelow('video')).toBeUndefined();
 
   await tell('keyboardDidHide', 800);
+  expect(roomBelow('comments')).toBeUndefined();
+
+  // It stays up when the focus goes from one screen's field to that of the next.
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  Keyboard.metrics = () => keyboardAt(490);
+  await act(() => host.showModal(page('reply')));
+  await waitFor(() => expect(roomBelow('reply')).toBe('310px'));
   expect(roomBelow('comments')).toBeUndefined();
 });

@@ -1,5 +1,11 @@
 import {type RefObject, useEffect, useState} from 'react';
-import {Keyboard, Platform, type View} from 'react-native';
+import {
+  Keyboard,
+  type KeyboardEvent,
+  type KeyboardMetrics,
+  Platform,
+  type View,
+} from 'react-native';
 import {currentTree} from '../shownTree';
 import {frontScreen} from '../state/tree';
 
@@ -9,6 +15,9 @@ const [OPENS, CLOSES] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
+/** In milliseconds. By then the keyboard of the screen before has gone, unless a field here keeps it. */
+const CHANGE_OF_SCREEN = 400;
+
 /**
  * The height that the keyboard covers of a screen: a phone draws it over the application. Screens
  * below the one in front keep their size, and with it their place in what they scroll.
@@ -16,15 +25,21 @@ const [OPENS, CLOSES] =
 export function useKeyboardRoom(view: RefObject<View | null>, screenKey: string): number {
   const [room, setRoom] = useState(0);
   useEffect(() => {
-    const opening = Keyboard.addListener(OPENS, event => {
+    function makeRoom({screenY}: KeyboardMetrics, event?: KeyboardEvent) {
       if (frontScreen(currentTree())?.key !== screenKey) return;
       view.current?.measureInWindow((_x, y, _width, height) => {
-        Keyboard.scheduleLayoutAnimation(event);
-        setRoom(Math.max(0, y + height - event.endCoordinates.screenY));
+        if (event) Keyboard.scheduleLayoutAnimation(event);
+        setRoom(Math.max(0, y + height - screenY));
       });
-    });
+    }
+    const opening = Keyboard.addListener(OPENS, event => makeRoom(event.endCoordinates, event));
     const closing = Keyboard.addListener(CLOSES, () => setRoom(0));
+    const opened = setTimeout(() => {
+      const keyboard = Keyboard.isVisible() && Keyboard.metrics();
+      if (keyboard) makeRoom(keyboard);
+    }, CHANGE_OF_SCREEN);
     return () => {
+      clearTimeout(opened);
       opening.remove();
       closing.remove();
     };
