@@ -1,21 +1,19 @@
-// Routes a link pressed in rendered HTML. Anyone may have written it, so the rows that open a page
-// inside the application need an own one; the others only take an id from the link.
+// Routes a link pressed in a product's description, in HTML or Markdown. A few of the site's pages have
+// a screen of their own here; any other link goes the way of those in posts.
 import {EC_WEBVIEW_ACTIONS as PATHS} from '@/config/constants/web';
+import {settings} from '@/platform/settings';
 import {pareUrl} from '@/utils/url';
-import {isOwnPage} from '../addresses';
+import {isOwnPage, webPageAddress} from '../addresses';
 import {showLogin} from '../guards';
+import {followOutsideLink} from '../outsideLinks';
 import {pushToUserProfile, showEcCart, showWebview} from '../pushes';
 import {Screens} from '../Screens';
+import {handleDeeplinkNavigation} from './handleDeeplinkNavigation';
 import {contains, pageId} from './links';
 import {openBare} from './open';
 
 type Link = {address: string; path: string};
 type Route = {test: (link: Link) => boolean; open: (link: Link) => void};
-
-const ownPage =
-  (...patterns: string[]) =>
-  (link: Link) =>
-    contains(...patterns)(link) && isOwnPage(link.address);
 
 const segmentFromEnd = ({path}: Link, position: number) => path.split('/').at(-position) ?? '';
 
@@ -27,15 +25,15 @@ const openPost = (postId: string | number) => {
 const routes: Route[] = [
   {test: ({path}) => path.startsWith(`/${PATHS.login}`), open: showLogin},
   {
-    test: ownPage(PATHS.addToCart, PATHS.addMultiToCart, PATHS.showCart),
+    test: contains(PATHS.addToCart, PATHS.addMultiToCart, PATHS.showCart),
     open: ({address}) => showEcCart(address),
   },
   {
-    test: ownPage(PATHS.leaveQuestion, PATHS.createPost),
+    test: contains(PATHS.leaveQuestion, PATHS.createPost),
     open: ({address}) => showWebview(address, 'Hỏi đáp'),
   },
   {test: contains(PATHS.showQuestion), open: ({address}) => openPost(pageId(address))},
-  {test: ownPage(PATHS.showTopic), open: ({address}) => showWebview(address, 'Chủ đề')},
+  {test: contains(PATHS.showTopic), open: ({address}) => showWebview(address, 'Chủ đề')},
   {test: contains(PATHS.showAnswer), open: link => openPost(segmentFromEnd(link, 2))},
   {
     test: contains(PATHS.showClub),
@@ -45,20 +43,22 @@ const routes: Route[] = [
     },
   },
   {
-    test: contains(PATHS.showUserProfile),
-    open: link => {
-      const id = segmentFromEnd(link, 1);
-      if (id) pushToUserProfile({id});
-    },
+    test: link => contains(PATHS.showUserProfile)(link) && Number(segmentFromEnd(link, 1)) > 0,
+    open: link => pushToUserProfile({id: segmentFromEnd(link, 1)}),
   },
 ];
 
 /** Returns false, which tells the HTML renderer that the link has been dealt with. */
 export function handleLinkDirect({url}: {url: string}): false {
+  // A path alone is one of the web site.
+  const link = url.startsWith('/') ? settings.mainWebSite + url : url;
   try {
-    const address = decodeURIComponent(url);
-    const link = {address, path: `/${pareUrl(address).pathname}`};
-    routes.find(route => route.test(link))?.open(link);
+    const address = decodeURIComponent(link);
+    const page = {address, path: `/${pareUrl(address).pathname}`};
+    const route = isOwnPage(address) && routes.find(({test}) => test(page));
+    if (route) route.open(page);
+    else if (webPageAddress(link)) handleDeeplinkNavigation(link);
+    else followOutsideLink(link);
   } catch {
     // A malformed link leads nowhere.
   }

@@ -17,6 +17,7 @@ jest.mock('@/platform/settings', () => {
 
 const lookUp = jest.mocked(getOneProductIdFromVemaloProductId);
 const web = 'https://www.own.vn';
+const settle = () => new Promise(resolve => setTimeout(resolve));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -151,13 +152,35 @@ describe('handleLinkDirect', () => {
     `${web}/question/show/123`,
     `${web}/club/view/`,
     `${web}/giam-50%`,
-    `${web}/gioi-thieu`,
-    'https://foreign.vn/ano/qa/create',
-    'https://foreign.vn/ec/cart/show?host=own.vn',
     'javascript://own.vn/ec/cart/show',
     'not an address',
-  ])('opens nothing for %s', url => {
+  ])('opens nothing for %s', async url => {
     expect(handleLinkDirect({url})).toBe(false);
+    await settle();
+    expect(host.push).not.toHaveBeenCalled();
+    expect(open).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['/gioi-thieu', 'webview_screen'],
+    ['/ec/product/show/ao-so-sinh-1234.html', 'ec_product_details'],
+    ['/post/8', 'post_details'],
+    ['/o/profile', 'user_account_home'],
+  ])('opens %s as a link in a post would', async (path, name) => {
+    handleLinkDirect({url: web + path});
+    await settle();
+    expect(pushed()).toEqual([expect.objectContaining({name})]);
+  });
+
+  it.each([
+    'https://foreign.vn/ano/qa/create',
+    'https://foreign.vn/ec/cart/show?host=own.vn',
+    'https://foreign.vn/profile/55',
+    'tel:19000000',
+  ])('leaves %s to the system', async url => {
+    handleLinkDirect({url});
+    await settle();
+    expect(open).toHaveBeenCalledWith(url);
     expect(host.push).not.toHaveBeenCalled();
   });
 

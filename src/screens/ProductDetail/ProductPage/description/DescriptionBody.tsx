@@ -1,23 +1,21 @@
-// What a shop partner has written. Known tags become views: no script runs, and only web links open.
+// What a shop partner has written. Known tags become views, and no script runs.
 import {StyleSheet} from 'react-native';
 import {Html} from '@/components/elements/Html';
 import {TextMarkDown} from '@/components/elements/TextMarkDown';
 import type {MarkdownStyles} from '@/components/elements/TextMarkDown/MarkdownContent';
 import {PRODUCT_DETAIL_CONTENT_TYPE} from '@/config/constants/shop';
-import {handleDeeplinkNavigation} from '@/navigation/routing';
+import {handleLinkDirect} from '@/navigation/routing';
 import {Colors, Typography} from '@/theme';
 
 const IGNORED_TAGS = ['script', 'style', 'iframe', 'object', 'embed', 'form'];
 
-function openWebLink(address: string) {
-  if (/^https?:\/\//i.test(address)) handleDeeplinkNavigation(address);
-}
+const followLink = (url: string) => void handleLinkDirect({url});
 
 export function DescriptionBody({text, format}: {text: string; format?: number | null}) {
   if (format === PRODUCT_DETAIL_CONTENT_TYPE.html)
     return <Html html={text} ignoredTags={IGNORED_TAGS} />;
   if (format !== PRODUCT_DETAIL_CONTENT_TYPE.markdown) return null;
-  return <TextMarkDown text={text} style={markdown} onPressLink={openWebLink} />;
+  return <TextMarkDown text={text} style={markdown} onPressLink={followLink} />;
 }
 
 const plain = {...Typography['14r'], color: Colors.ink900};
