@@ -66,6 +66,21 @@ it('lets the picture turn before an iPhone’s own player does, and not after it
   expect(lockAtEntry.mock.calls).toEqual([[OrientationLock.DEFAULT]]);
 });
 
+it('lets the screen go dark over a film that has not been played', async () => {
+  const {player, change} = await show({paused: true});
+  expect(player.keepsScreenOn).toBe(false);
+  change({paused: false});
+  expect(player.keepsScreenOn).toBe(true);
+});
+
+it('doesn’t take a film that has failed for one that is loaded', async () => {
+  const on = {onLoad: jest.fn(), onError: jest.fn()};
+  const {player} = await show(on);
+  on.onLoad.mockClear();
+  player.fail();
+  expect(on.onLoad).not.toHaveBeenCalled();
+});
+
 it('loads only the beginning of a film that is out of view', async () => {
   const {player, change} = await show({paused: true, isOutOfView: true});
   expect(player.bufferOptions).toMatchObject({preferredForwardBufferDuration: 5});

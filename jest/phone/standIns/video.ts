@@ -11,6 +11,8 @@ class VideoPlayer extends SharedObject {
   status = 'loading';
   playing = false;
   bufferOptions = {};
+  keepScreenOnWhilePlaying = true;
+  private hasStopped = false;
   /** JavaScript stands still for each until the phone's main thread has time. */
   blockingReads = 0;
 
@@ -18,6 +20,11 @@ class VideoPlayer extends SharedObject {
     super();
     videoPlayers.push(this);
     this.load();
+  }
+
+  /** Android takes a film that has never played for one that plays. */
+  get keepsScreenOn() {
+    return this.keepScreenOnWhilePlaying && (this.playing || !this.hasStopped);
   }
 
   get currentTime() {
@@ -57,6 +64,12 @@ class VideoPlayer extends SharedObject {
       this.tellTime();
     });
   }
+  /** An iPhone says "loaded" even then. */
+  fail() {
+    this.status = 'error';
+    this.emit('statusChange', {status: this.status, error: {message: 'gone'}});
+    this.emit('sourceLoad', {duration: Number.NaN, availableVideoTracks: []});
+  }
   /** The phone does so too: for a call, and when the application leaves the front. */
   pause() {
     this.setPlaying(false);
@@ -64,6 +77,7 @@ class VideoPlayer extends SharedObject {
   private setPlaying(isPlaying: boolean) {
     if (this.playing === isPlaying) return;
     this.playing = isPlaying;
+    this.hasStopped ||= !isPlaying;
     this.emit('playingChange', {isPlaying});
   }
   override release() {}

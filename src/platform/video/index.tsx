@@ -47,6 +47,7 @@ export function Video({
     created.allowsExternalPlayback = allowsExternalPlayback;
     // On Android a slower film would otherwise have a lower voice.
     created.preservesPitch = true;
+    created.keepScreenOnWhilePlaying = false;
   });
 
   const loadAgain = async (position: number) => {
@@ -84,6 +85,11 @@ export function Video({
     const seconds = isOutOfView ? LOADS_AHEAD.outOfView : LOADS_AHEAD.inView;
     player.bufferOptions = {preferredForwardBufferDuration: seconds, minBufferForPlayback: 2.5};
   }, [isOutOfView, player]);
+
+  useEffect(() => {
+    // Android takes a video that has never played for one that plays.
+    player.keepScreenOnWhilePlaying = !paused;
+  }, [paused, player]);
 
   useEffect(() => {
     player.muted = muted;
@@ -128,6 +134,8 @@ export function Video({
   }, [fullscreen]);
 
   useEventListener(player, 'sourceLoad', ({duration}) => {
+    // An iPhone says so of a video that has failed, too.
+    if (player.status === 'error') return;
     hasLoaded.current = true;
     on.onLoad?.({duration});
   });

@@ -70,6 +70,9 @@ it('goes on where the opener was, and tells it only then how far it is', () => {
   expect(seek).toHaveBeenLastCalledWith(42);
   play(43);
   expect(getTimeVideo).toHaveBeenLastCalledWith(43);
+  // An iPhone tells it again whenever the room around the player changes.
+  act(() => shown.video.onReadyForDisplay?.());
+  expect(seek).toHaveBeenCalledTimes(2);
 });
 
 it.each([
@@ -186,6 +189,12 @@ it('loads a video again that has failed, at a tap', () => {
   act(() => shown.video.onLoad?.({duration: 9}));
   tap();
   expect(shown.video.paused).toBe(true);
+});
+
+it('says nothing of a video that fails before it is in view', () => {
+  show({active: false});
+  act(() => shown.video.onError?.({message: 'gone'}));
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 it('says that a post is gone, and leads back', () => {

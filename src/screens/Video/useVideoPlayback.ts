@@ -113,7 +113,7 @@ export function useVideoPlayback({
     },
     onLoad: loaded => setDuration(loaded.duration * 1000),
     onReadyForDisplay: () => {
-      if (shared?.current) video.current?.seek(shared.current);
+      if (shared?.current && !isInStep.current) video.current?.seek(shared.current);
       isInStep.current = true;
     },
     onProgress: ({currentTime}) => {
@@ -127,7 +127,7 @@ export function useVideoPlayback({
     onError: () => {
       setHasFailed(true);
       setStage('stopped');
-      showToast({message: 'Đã xảy ra lỗi, xin hãy thử comment lại sau!'});
+      if (active) showToast({message: 'Đã xảy ra lỗi, xin hãy thử comment lại sau!'});
     },
     onPlayRefused: () => {
       setIsRefused(true);

@@ -105,9 +105,12 @@ it.each([
   expect(phone.lockToPortrait).toHaveBeenCalledTimes(1);
 });
 
-it('counts what an iPhone plays over the whole screen, and stops it with that', () => {
+it('counts what an iPhone plays over the whole screen, and stops it with that', async () => {
   const platform = jest.replaceProperty(Constants, 'isIOS', true);
   const {player} = show();
+  // Another video has turned the picture.
+  act(() => player.handleOrientation('LANDSCAPE-LEFT'));
+  expect(shown.video.fullscreen).toBe(false);
   press('Toàn màn hình');
   pass(6_000);
   act(() => shown.video.onPlayRefused?.());
@@ -117,6 +120,10 @@ it('counts what an iPhone plays over the whole screen, and stops it with that', 
   act(() => shown.video.onFullscreenPlayerWillDismiss?.());
   expect(shown.video.paused).toBe(true);
   expect(player.getPlayableParams().duration).toBe(10);
+
+  press('Toàn màn hình');
+  await act(async () => leaveScreen('own'));
+  expect(shown.video).toMatchObject({paused: true, fullscreen: false});
   platform.restore();
 });
 

@@ -60,6 +60,8 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
   };
 
   handleOrientation = (turnedTo: Orientation) => {
+    // An iPhone's own player turns the picture, and every video that is there hears of it.
+    if (Constants.isIOS) return;
     const fullscreen = turnedTo === 'LANDSCAPE-LEFT' || turnedTo === 'LANDSCAPE-RIGHT';
     // Another screen that comes to the front turns the phone back by itself.
     if (!fullscreen) this.hasTurnedPhone = false;
@@ -211,6 +213,8 @@ export class ContextVideo extends Component<ContextVideoProps, ContextVideoState
 
   handleScreenLeft = () => {
     if (!this.state.paused) this.pauseVideo();
+    // An iPhone's own player would lie over the next screen.
+    if (Constants.isIOS) this.setState({fullscreen: false});
   };
 
   handleReload = (from: number) => {
