@@ -1,5 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {AppState, type AppStateStatus} from 'react-native';
 import type {QuestionContext} from '@/api/exercises/records';
+import {raise} from '@/navigation/fakeHost';
 import {showAlert} from '@/platform/alert';
 import {mixWithOtherSounds, openSoundFile} from '@/platform/audio/soundFile';
 import type {SoundFileReports} from '@/platform/audio/types';
@@ -11,6 +13,7 @@ import {ContextFlashCard} from './ContextFlashCard';
 jest.mock('@/components/video/ContextVideo', () => ({
   ContextVideo: ({videoUrl}: {videoUrl: string}) => `[${videoUrl}]`,
 }));
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 jest.mock('@/platform/audio/soundFile', () => ({
   openSoundFile: jest.fn(),
@@ -49,6 +52,7 @@ describe('a sound', () => {
   const sound = {play: jest.fn(), stop: jest.fn(), release: jest.fn()};
   const reports = () => sound.play.mock.lastCall?.[0] as SoundFileReports;
   const opened = () => jest.mocked(openSoundFile).mock.calls.length;
+  let leave: ((state: AppStateStatus) => void) | undefined;
   const button = () => screen.queryByRole('button', {name: /Bấm để nghe/});
 
   function tap() {
@@ -82,6 +86,19 @@ describe('a sound', () => {
     expect(opened()).toBe(2);
     unmount();
     expect(sound.release).toHaveBeenCalledTimes(2);
+  });
+
+  it.each([
+    ['another screen', () => raise('disappeared', {componentId: ''})],
+    ['another application', () => leave?.('background')],
+  ])('stops for %s', (_what, open) => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    render(<ContextAudio content="https://a.vn/1.mp3" />);
+    leave = listen.mock.lastCall?.[1];
+    tap();
+    act(open);
+    expect(sound.release).toHaveBeenCalledTimes(1);
+    expect(button()).toBeTruthy();
   });
 
   it.each([

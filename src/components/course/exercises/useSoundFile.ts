@@ -1,6 +1,9 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
+import {AppState} from 'react-native';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {EVENT} from '@/config/constants/events';
+import {useComponentDidDisappear} from '@/navigation/hooks';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {showAlert} from '@/platform/alert';
 import {mixWithOtherSounds, openSoundFile} from '@/platform/audio/soundFile';
 import type {SoundFile} from '@/platform/audio/types';
@@ -18,8 +21,8 @@ export const alertBroken = () =>
   showAlert({title: 'Thông báo', message: 'File âm thanh này bị lỗi!!'});
 
 /**
- * A sound that a tap plays. It stops when the learner turns the page, and then starts anew with the
- * next tap. With a `pageIndex` it stops only when that page is left.
+ * A sound that a tap plays. It stops when the learner turns the page (with a `pageIndex` only that
+ * one), opens another screen or leaves the application. The next tap starts it anew.
  */
 export function useSoundFile(
   content: string,
@@ -34,6 +37,14 @@ export function useSoundFile(
     player.current = undefined;
     setIsPlayingAudio(false);
   }, []);
+
+  useComponentDidDisappear(releasePlayer, useNavigationContext().componentId);
+  useEffect(() => {
+    const appStates = AppState.addEventListener('change', state => {
+      if (state === 'background') releasePlayer();
+    });
+    return () => appStates.remove();
+  }, [releasePlayer]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another file needs another player
   useEffect(() => {
