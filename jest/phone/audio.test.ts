@@ -51,6 +51,7 @@ it('plays on after a lost connection', async () => {
   device.fail();
   await letPass(100);
   expect(trackPlayer.state()).toBe('error');
+  trackPlayer.seekTo(15);
 
   trackPlayer.play();
   expect(device).toMatchObject({isLoaded: true, playing: true});

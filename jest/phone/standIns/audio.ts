@@ -78,6 +78,7 @@ class AudioPlayer extends SharedObject {
     this.change(failed);
   }
   async seekTo(currentTime: number) {
+    if (!this.isLoaded) throw new Error('An item must be ready before it can seek.');
     this.change({currentTime});
   }
   override release() {

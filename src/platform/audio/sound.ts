@@ -64,7 +64,10 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
       player.play();
     },
     pause: () => player.pause(),
-    seekTo: seconds => player.seekTo(seconds),
+    seekTo(seconds) {
+      // An iPhone refuses to seek in a track that is not loaded, and may end the application for it.
+      if (isReady && !hasFailed) player.seekTo(seconds);
+    },
     // The native player can't be emptied: it keeps its last sound until the next is loaded.
     unload() {
       isLoaded = false;
