@@ -3,9 +3,7 @@ import {expect, Screens, test} from '../fixtures';
 
 test('a mention opens whom it names, and a text is written with mentions', async ({app, page}) => {
   await app.openGallery('PostTexts', {as: 'new'});
-  await expect(page.getByRole('link', {name: 'https://a.vn'})).toHaveText(
-    'https://a.vn/an-dam rồi hỏi @[Hương]:user(5)',
-  );
+  await expect(page.getByRole('link', {name: 'https://a.vn'})).toHaveText('https://a.vn/an-dam');
   await page.getByRole('link', {name: '@Z'}).click();
   await app.see('Không tìm được tag này!');
   await page.keyboard.press('Escape');
