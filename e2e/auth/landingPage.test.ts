@@ -30,6 +30,21 @@ test('leaves the onboarding when the page is skipped, but not without its data',
   ]);
 });
 
+test('a page that only says its last word ends the onboarding too', async ({
+  app,
+  page,
+  service,
+}) => {
+  const uri = `${service.origin}/cam-on`;
+  await servePage(page, uri, '<h1>Cảm ơn mẹ</h1>');
+  await app.openScreen(Screens.OnBoardingLandingPage, {uri}, beforeOnboarding());
+  await expect(inWebView(page).getByRole('heading')).toBeVisible();
+  await postFromPage(page, {type: 'pressNextThankYouPage'});
+  await seeHome(app);
+  await app.open('/');
+  await seeHome(app);
+});
+
 test('has a code sent and checked for the page, then opens the course', async ({
   app,
   page,
