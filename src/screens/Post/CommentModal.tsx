@@ -81,7 +81,6 @@ export function CommentModal({
               ref={editor}
               inputRef={input}
               placeholder={placeholder}
-              returnKeyType="send"
               minHeight={36}
               maxHeight={120}
               onChangeText={text => {

@@ -4,7 +4,6 @@ import {
   StyleSheet,
   Text,
   TextInput,
-  type TextInputProps,
   type TextInputScrollEvent,
   View,
   type ViewStyle,
@@ -25,7 +24,6 @@ type EditorProps = {
   ref?: Ref<EditorHandle>;
   inputRef?: Ref<TextInput>;
   placeholder?: string;
-  returnKeyType?: TextInputProps['returnKeyType'];
   minHeight?: number;
   /** A longer text scrolls. */
   maxHeight?: number;
@@ -45,7 +43,6 @@ export function Editor({
   ref,
   inputRef,
   placeholder = 'Bình luận...',
-  returnKeyType,
   minHeight = 36,
   maxHeight = 160,
   style,
@@ -107,7 +104,6 @@ export function Editor({
         placeholder={placeholder}
         placeholderTextColor={Colors.ink400}
         underlineColorAndroid="transparent"
-        returnKeyType={returnKeyType}
         value={draft.text}
         selection={selection}
         onChangeText={text => {
