@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {createRef} from 'react';
+import {Keyboard} from 'react-native';
 import {fetchFollowing} from '@/api/profiles/requests';
 import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {signInAgain} from '@/navigation/signInAgain';
@@ -103,6 +104,20 @@ it('names whoever is answered last, and keeps the owner’s target', () => {
   expect(field.value).toBe('@Bình ');
   expect(screen.queryByText(an.name)).toBeNull();
   expect(onClearComment).not.toHaveBeenCalled();
+});
+
+it('sends the correction that an iPhone makes as the field loses the focus, and is empty then', () => {
+  const {field, write, press, onSendComment} = open();
+  act(() => field.focus());
+  write('nha em cung the');
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(() => {});
+  press(SEND);
+  // The phone's own thread does this after ours has ended.
+  write('nhà em cũng thế');
+  act(() => field.blur());
+  expect(onSendComment.mock.calls).toEqual([[{content: 'nhà em cũng thế', form: FORM}]]);
+  expect([field.value, dismiss.mock.calls.length]).toEqual(['', 1]);
+  dismiss.mockRestore();
 });
 
 it('sends a photo alone, but no blanks', async () => {

@@ -91,8 +91,19 @@ export function CommentForm({
     form,
   });
 
+  const sendsOnBlur = useRef(false);
   function send() {
+    if (!input.current?.isFocused()) return handOver();
+    // An iPhone accepts the keyboard's correction as the field loses the focus, and tells of it then.
+    sendsOnBlur.current = true;
     Keyboard.dismiss();
+  }
+  function onBlur() {
+    if (sendsOnBlur.current) handOver();
+  }
+
+  function handOver() {
+    sendsOnBlur.current = false;
     if (!now.current.text.trim() && !photo.image) return;
     requireLogin(() => {
       onSendComment(read());
@@ -168,6 +179,7 @@ export function CommentForm({
               setHasText(text !== '');
               setHasOwnText(text !== '' && text !== now.current.reply?.opening);
             }}
+            onBlur={onBlur}
             onShowMentions={() => setIsTracking(true)}
             onHideMentions={() => setIsTracking(false)}
             onUpdateMentionKeyword={setKeyword}

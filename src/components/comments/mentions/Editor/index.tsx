@@ -29,6 +29,7 @@ type EditorProps = {
   maxHeight?: number;
   /** Takes the text with its markup. */
   onChangeText?: (markup: string) => void;
+  onBlur?: () => void;
   /** The user has typed "@", and may look for somebody. */
   onShowMentions?: () => void;
   onHideMentions?: () => void;
@@ -116,6 +117,7 @@ export function Editor({
           setSelection(undefined);
           track();
         }}
+        onBlur={listeners.onBlur}
         onScroll={event => setScrolled(scrollOffset(event))}
         style={[styles.text, styles.input]}
       />
