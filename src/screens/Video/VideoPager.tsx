@@ -1,4 +1,4 @@
-import {memo, useCallback, useMemo, useRef, useState} from 'react';
+import {memo, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {FlatList, useWindowDimensions, View, type ViewToken} from 'react-native';
 import type {PostRecord} from '@/api/posts';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
@@ -40,6 +40,13 @@ export function VideoPager({
     const [first] = viewableItems;
     if (first?.isViewable && first.index !== null) setActiveIndex(first.index);
   }, []);
+
+  const stayInPlace = useEffectEvent(() => {
+    list.current?.scrollToIndex({index: activeIndex, animated: false});
+  });
+  // A phone's list keeps its offset when its pages grow with the hidden status bar.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => stayInPlace(), [height]);
 
   const moveOn = useLatestCallback(() => {
     const index = activeIndex + 1;

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import {useAnalytics} from '@/analytics';
 import type {PostRecord} from '@/api/posts';
 import {pushModal, showToast} from '@/navigation';
+import {host} from '@/platform/navigation';
 import {screenAppeared, screenDisappeared} from '@/platform/navigation/shownTree';
 import {seek, shown} from '@/platform/video/fakeVideo';
 import {renderScreen} from '@/testing/renderScreen';
@@ -49,6 +50,7 @@ function show(given: Partial<VideoPostDetailItemProps> = {}) {
 }
 const play = (currentTime: number) =>
   act(() => shown.video.onProgress?.({currentTime, playableDuration: 9, seekableDuration: 9}));
+const whenFree = jest.spyOn(host, 'whenFree');
 const closeSheet = () => {
   const sheet = jest.mocked(pushModal).mock.lastCall?.[1] as {onPressClose(): void} | undefined;
   act(() => sheet?.onPressClose());
@@ -56,6 +58,7 @@ const closeSheet = () => {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  whenFree.mockResolvedValue(true);
   jest.mocked(useAnalytics).mockReturnValue({post: record} as never);
 });
 afterEach(() => jest.useRealTimers());
@@ -161,6 +164,23 @@ it.each<[string, () => void, number]>([
   expect(onLeftAlone).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(200));
   expect(onLeftAlone).toHaveBeenCalledTimes(times);
+});
+
+it('does not lead on under a menu', async () => {
+  jest.useFakeTimers();
+  let close = (_isFree: boolean) => {};
+  whenFree.mockReturnValue(
+    new Promise(resolve => {
+      close = resolve;
+    }),
+  );
+  const {onLeftAlone} = show();
+  act(() => shown.video.onEnd?.());
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(onLeftAlone).not.toHaveBeenCalled();
+  await act(async () => close(true));
+  act(() => jest.advanceTimersByTime(3100));
+  expect(onLeftAlone).toHaveBeenCalledTimes(1);
 });
 
 it.each([

@@ -6,6 +6,7 @@ import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {showToast} from '@/navigation';
 import {useComponentDidAppear, useComponentDidDisappear} from '@/navigation/hooks';
 import type {SharedPosition} from '@/navigation/params';
+import {host} from '@/platform/navigation';
 import type {VideoHandle, VideoProps} from '@/platform/video';
 
 export type PlaybackOptions = SharedPosition & {
@@ -69,9 +70,17 @@ export function useVideoPlayback({
   const moveOn = useLatestCallback(onLeftAlone);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(moveOn, LEFT_ALONE_AFTER);
-    return () => clearTimeout(timer);
-  }, [isWaiting, moveOn]);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    // A menu may be open over the video.
+    host.whenFree(componentId).then(isFree => {
+      if (isFree && !isOver) timer = setTimeout(moveOn, LEFT_ALONE_AFTER);
+    });
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isWaiting, moveOn, componentId]);
 
   /** A tap tries again. */
   const [hasFailed, setHasFailed] = useState(false);
