@@ -29,6 +29,7 @@ test('the first address is written on the way to the first order', async ({app, 
   await field(app, 'Tên người nhận').fill('Lan');
   await field(app, 'Số điện thoại').fill('0912 345 678');
   await field(app, 'Địa chỉ chi tiết').fill('5 Đội Cấn');
+  const reads = app.calls.all(READ).length;
   await app.press('Lưu');
   expect((await app.calls.sent('/bookAddresses/create')).body).toEqual({
     isSelected: 0,
@@ -40,8 +41,6 @@ test('the first address is written on the way to the first order', async ({app, 
     note: '',
   });
 
-  const reads = app.calls.all(READ).length;
-  await app.press(/5 Đội Cấn, Ba Đình, Hà Nội/);
   await expect(total(app)).toContainText('209.000đ');
   await app.see('5 Đội Cấn, Ba Đình, Hà Nội');
   expect(app.calls.all('GET /bookAddresses')).toHaveLength(1);

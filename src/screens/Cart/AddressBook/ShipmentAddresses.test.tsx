@@ -1,5 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react';
-import {pushed} from '@/navigation/fakeHost';
+import {host, pushed} from '@/navigation/fakeHost';
 import {perform} from '@/store/cart/operation';
 import {renderScreen} from '@/testing/renderScreen';
 import {ShipmentAddresses} from './ShipmentAddresses';
@@ -14,10 +14,10 @@ jest.mock('./ShipmentAddressItem', () => ({ShipmentAddressItem: () => null}));
 type Editor = {callbackUpdateAddress: (saved: object) => void};
 
 it.each([
-  ['takes the first address that she writes', undefined, [8]],
-  ['keeps the address that it has', 5, []],
-])('a cart %s', async (_case, addressCurrentId, chosen) => {
-  jest.mocked(perform).mockClear();
+  ['without an address', undefined],
+  ['that has one', 5],
+])('a cart %s takes the one that she writes', async (_case, addressCurrentId) => {
+  jest.clearAllMocks();
   const reload = jest.fn();
   const book = {componentId: 'book', cartId: 1, addressCurrentId, reLoadOrderData: reload};
   const {unmount} = renderScreen(<ShipmentAddresses {...book} />);
@@ -25,10 +25,10 @@ it.each([
 
   const editor = pushed().at(-1)?.props as Editor;
   await act(async () => editor.callbackUpdateAddress({id: 8, name: 'Lan'}));
-  await act(async () => editor.callbackUpdateAddress({id: 9, name: 'Hoa'}));
   unmount();
 
   const sent = jest.mocked(perform).mock.calls.map(([, , params]) => params);
-  expect(sent.slice(1)).toEqual(chosen.map(id => ({cartId: 1, shipmentAddressId: id})));
-  expect(reload).toHaveBeenCalledTimes(chosen.length);
+  expect(sent.slice(1)).toEqual([{cartId: 1, shipmentAddressId: 8}]);
+  expect(host.pop).toHaveBeenCalledWith('book');
+  expect(reload).toHaveBeenCalledTimes(1);
 });

@@ -35,7 +35,6 @@ export function ShipmentAddresses({
   const [hasFailed, setHasFailed] = useState(false);
   /** The cart's address may have changed. */
   const hasChanged = useRef(false);
-  const hasAddress = useRef(Boolean(addressCurrentId));
 
   const load = useCallback(async () => {
     setHasFailed(false);
@@ -55,13 +54,10 @@ export function ShipmentAddresses({
     if (isChosen) popScreen(componentId);
   }
 
+  /** What she has written on the way to an order is meant for it. */
   function add(saved: ShipmentAddress) {
     setEntries((known = []) => [...known, saved]);
-    // A cart without an address takes the first one that she writes.
-    if (hasAddress.current) return;
-    hasAddress.current = true;
-    hasChanged.current = true;
-    choose(saved.id);
+    select(saved);
   }
 
   async function remove({id}: ShipmentAddress) {
@@ -69,10 +65,7 @@ export function ShipmentAddresses({
       !(await sendOrTell(() => perform(dispatch, deleteShipmentAddress, {shipmentAddressId: id})))
     )
       return;
-    if (id === addressCurrentId || entries?.length === 1) {
-      hasChanged.current = true;
-      hasAddress.current = false;
-    }
+    if (id === addressCurrentId || entries?.length === 1) hasChanged.current = true;
     setEntries(known => known?.filter(entry => entry.id !== id));
   }
 
