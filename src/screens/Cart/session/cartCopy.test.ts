@@ -28,6 +28,17 @@ it('reads the cart for several screens at once', async () => {
   expect(copies.map(copy => copy.get().cart?.id)).toEqual([7, 7, 7]);
 });
 
+it.each([null, []])(
+  'takes %p for an empty cart, also once the last product is removed',
+  async data => {
+    const [copy] = someCopies(1);
+    await copy?.read();
+    jest.mocked(request).mockResolvedValue(anAnswer(data));
+    await copy?.read();
+    expect(copy?.get()).toMatchObject({isLoading: false, cart: {items: [], bundle: []}});
+  },
+);
+
 it('has no bill while a selected line shows a quantity that the service does not hold', async () => {
   const [copy] = someCopies(1);
   await copy?.read();

@@ -4,7 +4,7 @@ import {untilUserLeaves} from '@/session/owner';
 import type {AppDispatch} from '@/store';
 import {getDataCart, getNumberProductInCart} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
-import {countedLines, narrowed, quantityOf, toCart} from './cartRecord';
+import {countedLines, EMPTY_CART, narrowed, quantityOf, toCart} from './cartRecord';
 import {isQueueBusy, queueDrained} from './changeQueue';
 
 export type CartView = {
@@ -85,7 +85,7 @@ export function createCartCopy(dispatch: AppDispatch, {selection, narrows}: Copy
         return reading === own ? read() : undefined;
       }
       reading = undefined;
-      const cart = reply.type === 'accepted' ? toCart(reply.data) : undefined;
+      const cart = reply.type === 'accepted' ? (toCart(reply.data) ?? EMPTY_CART) : undefined;
       if (cart) {
         isInDoubt = false;
         return take(cart, {hasBill: true});

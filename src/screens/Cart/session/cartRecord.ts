@@ -15,6 +15,9 @@ export function toCart(data: unknown): CartRecord | undefined {
   };
 }
 
+/** What a service means that answers without a record. */
+export const EMPTY_CART: CartRecord = {items: [], bundle: [], coupons: [], discounts: []};
+
 export const isEmptyCart = ({items, bundle}: CartRecord) => items.length + bundle.length === 0;
 
 export const keyProductOf = ({products}: CartBundle) => products.find(one => one.isProductKey);
