@@ -144,6 +144,27 @@ test('an order that is refused without a reason has failed', async ({app}) => {
   await expect(app.button('Xem đơn hàng')).toHaveCount(0);
 });
 
+test("what to transfer, and where to, stands on the order's own page until it is paid", async ({
+  app,
+}) => {
+  await openCheckout(app);
+  await app.press('Đặt hàng');
+  await app.see('0123 4567 8910');
+  await app.see('587.000đ');
+
+  const openOrder = async () => {
+    await app.openScreen(Screens.OrderList, {});
+    await app.tap(app.button(/^Chi tiết đơn hàng/).first());
+    await app.see('Thông tin đơn hàng');
+  };
+  await openOrder();
+  await app.see('0123 4567 8910');
+  await app.see('Số tiền:');
+  await app.calls.change('GET /order/detail', order => ({...(order as object), status: 1}));
+  await openOrder();
+  await expect(app.text('0123 4567 8910')).toHaveCount(0);
+});
+
 test('a transfer whose answer is lost is placed, and says who knows the account', async ({
   app,
   page,

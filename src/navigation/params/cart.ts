@@ -16,6 +16,8 @@ import type {NoParams, WebPage} from './shared';
 /** With a message the order has failed. */
 export type OrderResultProps = CreateOrderResult & {
   address?: CartCustomer | null;
+  /** What is to be paid for it. */
+  amount?: number | null;
   errorMessage?: string;
   /** The service didn't say whether it has taken the order. */
   isUnanswered?: boolean;

@@ -1,6 +1,7 @@
 // The press on "Đặt hàng". What the buyer sees is what she orders, and she orders it once.
 import type {NewOrder} from '@/api/cart/orderBody';
 import type {CartRecord, CreateOrderResult} from '@/api/cart/records';
+import {METHOD_PAYMENT} from '@/config/constants/shop';
 import {pushSingleScreen, showToast} from '@/navigation';
 import {backButton} from '@/navigation/options';
 import {Screens} from '@/navigation/Screens';
@@ -11,6 +12,7 @@ import {Storage} from '@/session/Storage';
 import {createCartOrder, getNumberProductInCart, updateMethodPayment} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
 import {CART_HAS_CHANGED, SOMETHING_FAILED} from '../frame/messages';
+import {keepTransfer} from '../frame/transfers';
 import {HOME_BUTTON_ID} from '../OrderResult/homeButton';
 import type {CartView} from '../session/cartCopy';
 import {isEmptyCart} from '../session/cartRecord';
@@ -110,7 +112,10 @@ function showSuccess(
     ...shippingTrait(cart),
     ...couponTrait(cart),
   });
-  const result = {address: cart.customer, transferInfo, methodPayment, orderId};
+  const {customer: address, invoice} = cart;
+  if (orderId && methodPayment === METHOD_PAYMENT.credit)
+    keepTransfer(orderId, {transferInfo, phone: address?.phone});
+  const result = {address, transferInfo, methodPayment, orderId, amount: invoice?.total};
   pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', result, true, {
     leftButtons: [backButton(HOME_BUTTON_ID)],
   });

@@ -2,15 +2,26 @@ import dayjs from 'dayjs';
 import {StyleSheet, Text, View} from 'react-native';
 import type {OrderRecord} from '@/api/cart/records';
 import {priceText} from '@/components/products/price';
+import {ORDER_STATUS} from '@/config/constants/shop';
 import {Colors, Typography} from '@/theme';
 import {checkOrderStatus} from '@/utils/helpers/display';
+import {TransferCard} from '../frame/TransferCard';
+import {transferFor} from '../frame/transfers';
 
 /** Everything about an order that stands above its products. */
 export function OrderSummary({order}: {order: Partial<OrderRecord>}) {
+  const isPaymentDue = order.status === ORDER_STATUS.STATUS_ORDER_NEW;
+  const transfer = order.id && isPaymentDue ? transferFor(order.id) : undefined;
   const status = checkOrderStatus(order.status ?? Number.NaN);
   const time = order.createdAt ? dayjs.unix(order.createdAt).format('HH:mm [ngày] DD/MM/YYYY') : '';
   return (
     <>
+      {transfer && (
+        <>
+          <Section title="Thông tin chuyển khoản" />
+          <TransferCard {...transfer} amount={order.totalPrice} />
+        </>
+      )}
       <Section title="Thông tin đơn hàng" />
       <View style={styles.rows}>
         <Row title="Mã đơn hàng" value={order.vemaloId} />

@@ -6,7 +6,7 @@ import type {OrderResultProps} from '@/navigation/params/cart';
 import {Colors, Typography} from '@/theme';
 import {MainButton} from '../frame/MainButton';
 import {OrderSupportBox} from '../frame/OrderSupportBox';
-import {TransferCard} from './TransferCard';
+import {TransferCard} from '../frame/TransferCard';
 
 const THANKS: Record<number, string> = {
   [METHOD_PAYMENT.cod]:
@@ -21,6 +21,7 @@ export function OrderResultIntro({
   methodPayment,
   transferInfo,
   address,
+  amount,
   onPressBack,
   onPressOrder,
 }: OrderResultIntroProps) {
@@ -36,7 +37,7 @@ export function OrderResultIntro({
       </Text>
       {thanks ? <Text style={styles.text}>{thanks}</Text> : null}
       {isTransfer && hasAccount && (
-        <TransferCard transferInfo={transferInfo} phone={address?.phone} />
+        <TransferCard transferInfo={transferInfo} phone={address?.phone} amount={amount} />
       )}
       {isTransfer && <OrderSupportBox />}
       {thanks ? (

@@ -1,14 +1,15 @@
 import {Image} from 'expo-image';
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import type {TransferInfo} from '@/api/cart/records';
+import {priceText} from '@/components/products/price';
 import {Colors, Typography} from '@/theme';
 import {isLink} from '@/utils/validators';
+import type {Transfer} from './transfers';
 
-type TransferCardProps = {transferInfo?: TransferInfo | null; phone?: string | null};
+type TransferCardProps = Transfer & {amount?: number | null};
 
-/** The account to pay into. Its values can be selected and copied. */
-export function TransferCard({transferInfo, phone}: TransferCardProps) {
+/** What to pay, and into which account. The values can be selected and copied. */
+export function TransferCard({transferInfo, phone, amount}: TransferCardProps) {
   const {bank, recipient} = transferInfo ?? {};
   const logo = (
     <View style={styles.logo}>
@@ -26,6 +27,7 @@ export function TransferCard({transferInfo, phone}: TransferCardProps) {
       <Row left={label('Chi nhánh:')} value={bank?.branchname} />
       <Row left={label('Người nhận:')} value={recipient?.name} />
       <Row left={label('Số tài khoản:')} value={recipient?.accountNumber} />
+      {amount ? <Row left={label('Số tiền:')} value={priceText(amount)} /> : null}
       <Row
         isRed
         left={label('Nội dung\nchuyển khoản:', true)}
