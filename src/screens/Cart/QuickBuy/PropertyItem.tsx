@@ -4,7 +4,6 @@ import type {VariantGroup} from '@/api/shop/records';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressThrottle} from '@/components/hooks/usePressThrottle';
 import {Colors, Typography} from '@/theme';
-import {firstOf} from '@/utils/texts';
 
 type Value = NonNullable<VariantGroup['items']>[number];
 
@@ -56,9 +55,7 @@ function VariantItem({item, isSelected, isDisabled, onSelectedItem}: VariantItem
       onPress={() => press()}
       style={[styles.value, isSelected && styles.selected, isDisabled && styles.soldOut]}
     >
-      <Text style={[styles.label, isSelected && styles.selectedLabel]}>
-        {firstOf(String(item.name ?? ''), 20)}
-      </Text>
+      <Text style={[styles.label, isSelected && styles.selectedLabel]}>{item.name}</Text>
     </Touchable>
   );
 }
@@ -69,9 +66,11 @@ const styles = StyleSheet.create({
   values: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
   value: {
     minWidth: 56,
-    height: 36,
+    maxWidth: '100%',
+    minHeight: 36,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 6,
     paddingHorizontal: 16,
     borderRadius: 18,
     backgroundColor: Colors.black200,
