@@ -3,4 +3,3 @@ export {refreshFCMToken} from '@/api/pushToken';
 export {purgeUserAssistant, updateUserAssistant} from '../family/actions';
 export * from './actions';
 export {logOut} from './logOut';
-export {requestOtp} from './requestOtp';
