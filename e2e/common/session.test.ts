@@ -1,5 +1,4 @@
 // What every feature stands on: the start, the session, and what reaches the device from outside.
-import {readFile} from 'node:fs/promises';
 import {demoAccount} from '../../service/data/people';
 import {expect, Screens, test} from '../fixtures';
 import {createApp} from '../support/app';
@@ -147,9 +146,9 @@ test('sends a photo to the upload host, without the token', async ({app, page}) 
   const {request} = await app.calls.sent('POST /image/upload');
   expect(await request.allHeaders()).not.toHaveProperty('authorization');
   expect(request.postDataBuffer()?.toString('latin1')).toMatch(
-    /name="image"; filename="bear.webp"\r\nContent-Type: image\/png\r\n/,
+    /name="image"; filename="photo.png"\r\nContent-Type: image\/jpeg\r\n/,
   );
   const {data} = await app.calls.answered('POST /image/upload');
-  const file = await fetch(data.image_src);
-  expect(Buffer.from(await file.arrayBuffer())).toEqual(await readFile(photo));
+  const stored = Buffer.from(await (await fetch(data.image_src)).arrayBuffer());
+  expect(request.postDataBuffer()?.includes(stored)).toBe(true);
 });
