@@ -68,6 +68,14 @@ describe('uploadVideoAsset', () => {
     expect(await uploadVideoAsset([], 'post-1')).toBeUndefined();
   });
 
+  it('sends only the part again that broke off', async () => {
+    const replies = [undefined, {data: {allUploaded: 0}}, undefined, {data: {allUploaded: 1}}];
+    const forms = answer({urlUploadFile, metadata, video: () => replies.shift()});
+    expect(await uploadVideoAsset([{uri: 'picked.mov'}], 'post-1')).toBe('stored.mp4');
+    const parts = forms.map(([, , part]) => part && 'value' in part && part.value);
+    expect(parts).toEqual(['1', '1', '2', '2']);
+  });
+
   it.each<[string, () => unknown]>([
     ['the video is stored', () => ({data: {allUploaded: 1}})],
     ['the line breaks', () => undefined],

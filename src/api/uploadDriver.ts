@@ -33,7 +33,8 @@ export type UploadedImage = {
   tags: unknown[];
 };
 
-const PHOTO_ATTEMPTS = 4;
+/** For each photo, and each part of a video. */
+const MOST_ATTEMPTS = 4;
 
 /** The upload addresses of the moment; nothing when the service doesn't answer. */
 export async function getCDNUploadDomains(): Promise<UploadAddresses | undefined> {
@@ -46,7 +47,7 @@ export async function getCDNUploadDomains(): Promise<UploadAddresses | undefined
 
 async function uploadPersistently(uri: string, address: string): Promise<string | undefined> {
   let reply: ImageUploadResult | undefined;
-  for (let attempt = 1; attempt <= PHOTO_ATTEMPTS && reply?.isOk !== 1; attempt++) {
+  for (let attempt = 1; attempt <= MOST_ATTEMPTS && reply?.isOk !== 1; attempt++) {
     const sending = uploadPhoto(uri, {type: IMAGE_UPLOAD_TYPE.question}, address);
     reply = await sending.catch(() => undefined);
   }
@@ -67,6 +68,17 @@ export async function uploadImagesAsset(images: PickedImage[]): Promise<Uploaded
     if (name) uploaded.push({width, height, name, image: name, tags});
   }
   return uploaded;
+}
+
+/** An iPhone breaks a transfer off soon after she has turned to another application. */
+async function sendAgain<Reply>(send: () => Promise<Reply>, signal?: AbortSignal): Promise<Reply> {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await send();
+    } catch (error) {
+      if (attempt === MOST_ATTEMPTS || signal?.aborted) throw error;
+    }
+  }
 }
 
 async function sendParts(uri: string, route: VideoRoute): Promise<string | undefined> {
@@ -94,14 +106,16 @@ async function sendParts(uri: string, route: VideoRoute): Promise<string | undef
     if (route.signal?.aborted) return undefined;
     const partNumber = index + 1;
     const slice = await readSlice(prepared.path, index * chunkSize, partNumber * chunkSize);
-    reply = await uploadChunk(
-      hashes[partNumber] ?? '',
-      slice,
-      filename,
-      partNumber,
-      addresses.video,
-      (sent, total) => onProgress(calculateUploadProgress(sent / total, index, partCount)),
-    );
+    const send = () =>
+      uploadChunk(
+        hashes[partNumber] ?? '',
+        slice,
+        filename,
+        partNumber,
+        addresses.video,
+        (sent, total) => onProgress(calculateUploadProgress(sent / total, index, partCount)),
+      );
+    reply = await sendAgain(send, route.signal);
     await clearSlices().catch(() => {});
   }
   return reply?.data?.allUploaded === 1 ? filename : undefined;
