@@ -1,3 +1,4 @@
+import {trackPlayer} from '../audio';
 import {transfer} from '../http';
 import {VoiceRecognizer} from '.';
 import {microphone} from './microphone';
@@ -33,8 +34,10 @@ beforeEach(async () => {
   told = [];
 });
 
-it('sends the recording with its sentence, and keeps the key out of the address', async () => {
+it('sends the recording with its sentence, without music, and keeps the key out of the address', async () => {
+  const silence = jest.spyOn(trackPlayer, 'pause');
   await VoiceRecognizer.start(3, 'Hello', options);
+  expect(silence).toHaveBeenCalled();
   jest.advanceTimersByTime(200);
   await VoiceRecognizer.stop(3);
 

@@ -1,5 +1,6 @@
 // Records a spoken attempt and has it scored. Every call names a channel, and what becomes of the
 // attempt is told by events on that channel.
+import {trackPlayer} from '../audio';
 import {microphone} from './microphone';
 import {score} from './scorer';
 import type {RecognizerEvents, RecognizerStartOptions, RecognizerState, Recording} from './types';
@@ -84,6 +85,8 @@ async function start(channel: number, sentence: string, options: RecognizerStart
       (await microphone.isAllowed()) ||
       (options.REQUEST_PERMISSIONS_AUTO && (await microphone.ask()));
     if (!isAllowed) throw new Error('The microphone may not be used');
+    // It would be heard, and on an iPhone its next track would end the recording.
+    trackPlayer.pause();
     const recording = await microphone.record();
     if (attempts.get(channel) !== attempt) {
       await recording.stop();

@@ -22,7 +22,7 @@ const OPTIONS = {
 
 const SILENCE_IN_DECIBELS = -160;
 
-/** While an iPhone may record, it plays through its earpiece. */
+/** While an iPhone may record, a wireless headset sounds like a telephone. */
 const allowRecording = (allowsRecording: boolean) =>
   setAudioModeAsync({allowsRecording, playsInSilentMode: true, shouldPlayInBackground: true});
 
