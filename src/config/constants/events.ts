@@ -2,6 +2,8 @@
 export const EVENT = {
   /** The active tab or question index, or nothing. */
   courseExerciseChange: 'courseExerciseChange',
+  /** A microphone is about to open, and would hear what plays. */
+  recordingStart: 'recordingStart',
   /** Object id, object type. */
   requestCourseCommentary: 'requestCourseCommentary',
   /**

@@ -89,6 +89,7 @@ describe('a sound', () => {
   });
 
   it.each([
+    ['a recording', () => Services.EventEmitter.emit('recordingStart')],
     ['another screen', () => raise('disappeared', {componentId: ''})],
     ['another application', () => leave?.('background')],
   ])('stops for %s', (_what, open) => {

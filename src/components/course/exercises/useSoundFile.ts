@@ -1,5 +1,6 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {AppState} from 'react-native';
+import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {EVENT} from '@/config/constants/events';
 import {useComponentDidDisappear} from '@/navigation/hooks';
@@ -22,7 +23,7 @@ export const alertBroken = () =>
 
 /**
  * A sound that a tap plays. It stops when the learner turns the page (with a `pageIndex` only that
- * one), opens another screen or leaves the application. The next tap starts it anew.
+ * one), begins to speak, opens another screen or leaves the application. The next tap starts it anew.
  */
 export function useSoundFile(
   content: string,
@@ -38,6 +39,7 @@ export function useSoundFile(
     setIsPlayingAudio(false);
   }, []);
 
+  useAppEvent(EVENT.recordingStart, releasePlayer);
   useComponentDidDisappear(releasePlayer, useNavigationContext().componentId);
   useEffect(() => {
     const appStates = AppState.addEventListener('change', state => {

@@ -41,6 +41,8 @@ afterEach(async () => {
 
 it('keeps the attempts of two buttons apart, and delivers each result once', async () => {
   const hearOther = jest.fn();
+  const fallSilent = jest.fn();
+  Services.EventEmitter.on('recordingStart', fallSilent);
   render(
     <>
       <Recognizer typeRecord={2} sentenceToScore="cat" onSpeechRecognized={hear} />
@@ -49,6 +51,7 @@ it('keeps the attempts of two buttons apart, and delivers each result once', asy
   );
   await press();
   expect(labels()).toEqual(['Hoàn thành', 'Bấm để thu lại']);
+  expect(fallSilent).toHaveBeenCalledTimes(1);
   await press();
   await press();
   expect(hear.mock.calls).toEqual([[{filePath: 'file', response: {textScore: {text: 'cat'}}}]]);

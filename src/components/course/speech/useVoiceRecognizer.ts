@@ -1,12 +1,14 @@
 // Turns the recognizer's events into state of one component.
 import {useEffect, useRef, useState} from 'react';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
+import {EVENT} from '@/config/constants/events';
 import {showToast} from '@/navigation/modals';
 import type {
   RecognizerEvents,
   RecognizerStartOptions,
   RecognizerState,
 } from '@/platform/voiceRecognizer/types';
+import {Services} from '@/session/services';
 import {VoiceRecognizerService} from './VoiceRecognizerService';
 
 let lastChannel = 0;
@@ -56,6 +58,7 @@ export function useVoiceRecognizer(sentence: string, options?: Partial<Recognize
   async function start() {
     if (isStarting.current) return;
     isStarting.current = true;
+    Services.EventEmitter.emit(EVENT.recordingStart);
     await VoiceRecognizerService.start(channel, sentence, options);
     isStarting.current = false;
   }

@@ -205,6 +205,7 @@ it('hides its controls while it plays and pauses when the user is elsewhere', as
   for (const leave of [
     () => toAppState('background'),
     () => Services.EventEmitter.emit('courseExerciseChange', 1),
+    () => Services.EventEmitter.emit('recordingStart'),
     () => leaveScreen('own'),
   ]) {
     act(() => player.playVideo());
