@@ -5,6 +5,7 @@ import {
   type KeyboardEventName,
   type KeyboardMetrics,
   Text,
+  TextInput,
 } from 'react-native';
 import {host, NavigationHostView} from '..';
 
@@ -52,6 +53,7 @@ it('leaves the keyboard its room on the screen in front, and on no other', async
   // It stays up when the focus goes from one screen's field to that of the next.
   jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
   Keyboard.metrics = () => keyboardAt(490);
+  TextInput.State.currentlyFocusedInput = () => ({}) as never;
   await act(() => host.showModal(page('reply')));
   await waitFor(() => expect(roomBelow('reply')).toBe('310px'));
   expect(roomBelow('comments')).toBeUndefined();

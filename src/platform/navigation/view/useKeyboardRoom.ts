@@ -4,6 +4,7 @@ import {
   type KeyboardEvent,
   type KeyboardMetrics,
   Platform,
+  TextInput,
   type View,
 } from 'react-native';
 import {currentTree} from '../shownTree';
@@ -35,7 +36,9 @@ export function useKeyboardRoom(view: RefObject<View | null>, screenKey: string)
     const opening = Keyboard.addListener(OPENS, event => makeRoom(event.endCoordinates, event));
     const closing = Keyboard.addListener(CLOSES, () => setRoom(0));
     const opened = setTimeout(() => {
-      const keyboard = Keyboard.isVisible() && Keyboard.metrics();
+      // Without a field it has gone, though Android tells nobody when it takes the activity along.
+      const isUp = Keyboard.isVisible() && TextInput.State.currentlyFocusedInput();
+      const keyboard = isUp && Keyboard.metrics();
       if (keyboard) makeRoom(keyboard);
     }, CHANGE_OF_SCREEN);
     return () => {
