@@ -1,5 +1,5 @@
 // Adds to app.json what depends on the deployment, and what app.json has no words for.
-const {withAndroidManifest} = require('expo/config-plugins');
+const {withAndroidManifest, withMainActivity} = require('expo/config-plugins');
 const linkPaths = require('./src/config/constants/linkPaths.json');
 
 // A build for a service of its own would otherwise reach for the rest of it on the user's own device.
@@ -72,13 +72,37 @@ const withManifest = config =>
     return android;
   });
 
+// When Android has ended the application in the background, it builds the activity anew with the link
+// or push that had opened it at first, and hands over the one tapped now before anybody listens.
+const CREATED = `super.onCreate(null)
+  }
+`;
+const CREATED_WITH_NEWEST_INTENT = `if (savedInstanceState != null) intent = android.content.Intent()
+    ${CREATED}
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+const withNewestIntent = config =>
+  withMainActivity(config, activity => {
+    const {modResults} = activity;
+    // The file of an earlier build has it already.
+    if (modResults.contents.includes('onNewIntent')) return activity;
+    if (!modResults.contents.includes(CREATED))
+      throw new Error('MainActivity has another onCreate');
+    modResults.contents = modResults.contents.replace(CREATED, CREATED_WITH_NEWEST_INTENT);
+    return activity;
+  });
+
 module.exports = ({config}) => {
   checkSettings();
   const hosts = linkedHosts(process.env.EXPO_PUBLIC_WEB_SITE);
   // Only the local service, to which a trial build may lead, has no encryption.
   const usesCleartextTraffic = Boolean(process.env.EXPO_PUBLIC_API_HOST?.startsWith('http:'));
   const buildProperties = {ios: {enableSceneSupport: true}, android: {usesCleartextTraffic}};
-  return withManifest({
+  const phones = {
     ...config,
     plugins: [...config.plugins, ['expo-build-properties', buildProperties]],
     ios: {
@@ -93,5 +117,6 @@ module.exports = ({config}) => {
       // The file of the push project that EXPO_PUBLIC_PUSH_PROJECT names.
       googleServicesFile: process.env.PUSH_PROJECT_FILE,
     },
-  });
+  };
+  return withNewestIntent(withManifest(phones));
 };
