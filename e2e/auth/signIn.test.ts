@@ -140,6 +140,9 @@ async function signInFromTab(app: App) {
   await app.pressTab('Khóa học của tôi');
   await app.see('Bạn chưa đăng ký khoá học nào!');
   await app.pressTab(/^Thông báo/);
+  await app.press('Bỏ qua');
+  await expect(app.tab('Học tập', {selected: true})).toBeVisible();
+  await app.pressTab(/^Thông báo/);
   await typeKnownAccount(app);
   await app.press('ĐĂNG NHẬP');
 }

@@ -4,7 +4,14 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ApiResponse} from '@/api';
 import {toldReason} from '@/api/envelope';
 import {Button} from '@/components/elements';
-import {isLogin, pushSingleScreen, returnFromSignIn, showToast, startApp} from '@/navigation';
+import {
+  isLogin,
+  Navigation,
+  pushSingleScreen,
+  returnFromSignIn,
+  showToast,
+  startApp,
+} from '@/navigation';
 import {useComponentDidAppear} from '@/navigation/hooks';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import type {ScreenProps} from '@/navigation/params';
@@ -60,7 +67,9 @@ export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
   }
 
   async function skip() {
-    if (!(await returnFromSignIn())) startApp();
+    if (await returnFromSignIn()) return;
+    // A guest may have opened it from a tab. Alone in its stack it can't be popped.
+    Navigation.pop(componentId).catch(() => startApp());
   }
 
   function continueByPhone() {
