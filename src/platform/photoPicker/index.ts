@@ -80,20 +80,28 @@ function codeOf(systemCode: string) {
   return /CAMERA_UNAVAILABLE|MISSING_ACTIVITY/.test(systemCode) ? 'camera_unavailable' : systemCode;
 }
 
+function errorOf(failure: unknown) {
+  const {code = 'others', message} = Object(failure);
+  return {code: codeOf(String(code)), message};
+}
+
 /** Opens the camera or the library for at most `limit` items. It never rejects. */
 export async function pickMedia(source: MediaSource, limit = 1): Promise<MediaPick> {
+  const pick: MediaPick = {items: []};
   try {
     const {assets} = await launch(source, limit);
-    const items: PickedMedia[] = [];
     // One at a time: a cheap phone has no memory for six large photos at once.
     for (const asset of (assets ?? []).filter(asset => fits(source, asset)).slice(0, limit)) {
-      items.push(await mediaOf(asset));
+      try {
+        pick.items.push(await mediaOf(asset));
+      } catch (failure) {
+        pick.error = errorOf(failure); // the others are hers all the same
+      }
     }
-    return {items};
   } catch (failure) {
-    const {code = 'others', message} = Object(failure);
-    return {items: [], error: {code: codeOf(String(code)), message}};
+    pick.error = errorOf(failure);
   }
+  return pick;
 }
 
 /** Nothing when she chose none, or one that can't be read. */

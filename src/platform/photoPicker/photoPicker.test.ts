@@ -54,6 +54,17 @@ it.each([
   expect(held).toBe(0);
 });
 
+it('hands out the others beside a photo that cannot be read', async () => {
+  choose({});
+  jest.mocked(ImageManipulator.manipulate).mockImplementationOnce(() => {
+    throw new Error('Loading bitmap failed');
+  });
+  const assets = [photo, photo];
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({canceled: false, assets});
+  const {items, error} = await pickMedia('photo', 2);
+  expect([items.length, error?.message]).toEqual([1, 'Loading bitmap failed']);
+});
+
 it('picks a video that lies in iCloud, which an iPhone fetches only if it may', async () => {
   const video = {...photo, type: 'video'} as const;
   jest.mocked(launchImageLibraryAsync).mockImplementation(async options => {
