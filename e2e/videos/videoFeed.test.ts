@@ -1,6 +1,7 @@
 // Videos in the feed's cards, and over the whole screen, where they are swiped through.
 import type {Page} from '@playwright/test';
 import {expect, Screens, test} from '../fixtures';
+import {tapPush} from '../support/push';
 import {holdVideos, playingOf, playsAt, positionOf, runFor, runToEnd} from '../support/videos';
 
 const firstVideo = {initialItem: {id: '3014'}, shouldLoadPost: true};
@@ -140,4 +141,21 @@ test('a notification leads away from a sheet over a video, and nothing plays beh
   await app.see(/Ngày đi sinh của mình/);
   await expect(sheetOf(page)).toHaveCount(0);
   await playing(page).not.toContain(true);
+});
+
+test('a notification about a comment opens the comments with the video', async ({
+  app,
+  page,
+  service,
+}) => {
+  const person = await service.newUser();
+  await app.open('/', {as: person});
+  await tapPush(app, service, person.id, {
+    url: '?action=reply&post_id=3014&comment_id=1&has_video=1',
+  });
+  const comments = page.getByRole('heading', {name: 'Bình luận'});
+  await expect(comments).toBeVisible();
+  await app.goBack();
+  await expect(comments).toHaveCount(0);
+  await playsAlone(page, 0);
 });

@@ -31,7 +31,11 @@ function openPage(address: string | undefined, screenOf: (uri: string) => Screen
 
 const openPost: Route = ({isVideo, postId, commentId}) =>
   isVideo
-    ? plain(Screens.Videos, {initialItem: {id: postId}, shouldLoadPost: true})
+    ? plain(Screens.Videos, {
+        initialItem: {id: postId},
+        shouldLoadPost: true,
+        openCommentPostId: commentId > 0 ? postId : undefined,
+      })
     : plain(Screens.PostDetail, {postId, priorityCommentId: commentId});
 
 const openExercise: Route = ({courseId, practiceId, exerciseId, exerciseType}) =>
