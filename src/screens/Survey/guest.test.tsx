@@ -2,6 +2,7 @@
 import {fireEvent, screen} from '@testing-library/react';
 import {CourseGate} from '@/components/course/CourseGate';
 import {host} from '@/navigation/fakeHost';
+import {leaveSignIn} from '@/navigation/signInAgain';
 import {renderScreen} from '@/testing/renderScreen';
 import {SurveyExercises} from './Lesson/SurveyExercises';
 import {SurveyQuestion} from './Questions/SurveyQuestion';
@@ -15,12 +16,15 @@ const questions = [
   {id: 2, title: 'Mẹ thấy sao?'},
 ];
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  leaveSignIn();
+});
 
 it('gets the sign-in before the form that only a user can send', () => {
   renderScreen(<CourseGate gate="dueDate" title="" onSaved={() => {}} />);
   fireEvent.click(screen.getByRole('button', {name: 'Nhập thông tin thai nhi'}));
-  expect(host.setRoot).toHaveBeenCalledTimes(1);
+  expect(host.showModal).toHaveBeenCalledTimes(1);
   expect(host.push).not.toHaveBeenCalled();
 });
 
@@ -40,8 +44,9 @@ it('finds what she has entered when she has signed in', async () => {
   fireEvent.change(box(), {target: {value: 'Con nghe được chưa?'}});
   fireEvent.click(screen.getByRole('tab', {name: '2'}));
   fireEvent.click(await screen.findByRole('button', {name: 'HOÀN THÀNH'}));
+  leaveSignIn();
   fireEvent.click(screen.getByRole('button', {name: 'Hoàn thành'}));
-  expect(host.setRoot).toHaveBeenCalledTimes(2);
+  expect(host.showModal).toHaveBeenCalledTimes(2);
   unmount();
 
   open();

@@ -2,6 +2,7 @@ import {post} from '@/api';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
 import {host} from '@/navigation/fakeHost';
+import {leaveSignIn} from '@/navigation/signInAgain';
 import {Storage} from '@/session/Storage';
 import {initializeStore} from '..';
 import {hidePost} from '../posts/actions';
@@ -17,6 +18,7 @@ const hears = jest.fn();
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  leaveSignIn();
   jest.mocked(request).mockResolvedValue({status: 0});
   Storage.CentralStore = initializeStore();
 });
@@ -44,7 +46,7 @@ describe.each([
 
   it('leads a guest to the sign-in, and asks for nothing', async () => {
     expect(await act({})).toBeUndefined();
-    expect(host.setRoot).toHaveBeenCalledWith(expect.objectContaining({id: 'StackLogin'}));
+    expect(host.showModal).toHaveBeenCalledWith(expect.objectContaining({id: 'StackLogin'}));
     expect(post).not.toHaveBeenCalled();
     expect(hears).toHaveBeenCalledWith(false);
   });

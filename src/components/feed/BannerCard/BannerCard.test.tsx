@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {FeedBanner} from '@/api/feed/records';
 import {CONTENT_TYPES} from '@/config/constants/content';
 import {host, pushed} from '@/navigation/fakeHost';
+import {leaveSignIn} from '@/navigation/signInAgain';
 import {logEvent} from '@/platform/analytics';
 import {open} from '@/platform/opener';
 import {Storage} from '@/session/Storage';
@@ -80,7 +81,8 @@ it('leads a guest to the login and reports nothing', () => {
   Storage.isLogin = false;
   show(banner(1));
   fireEvent.click(controlAt(PICTURE));
+  leaveSignIn();
   fireEvent.click(controlAt(BUTTON));
-  expect(host.setRoot).toHaveBeenCalledTimes(2);
+  expect(host.showModal).toHaveBeenCalledTimes(2);
   expect([logged(), pushed()]).toEqual([[], []]);
 });

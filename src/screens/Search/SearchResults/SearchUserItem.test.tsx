@@ -13,7 +13,7 @@ it('sends a guest to the sign-in, and follows nobody', async () => {
   );
   Storage.CentralStore = store;
   fireEvent.click(screen.getByText('Theo dõi'));
-  await waitFor(() => expect(host.setRoot).toHaveBeenCalled());
+  await waitFor(() => expect(host.showModal).toHaveBeenCalled());
   expect(followUser).not.toHaveBeenCalled();
   expect(screen.queryByText('Bỏ theo dõi')).toBeNull();
 });
