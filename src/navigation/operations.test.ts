@@ -6,6 +6,7 @@ import {
   addOptionsProcessors,
   backToTabRoot,
   component,
+  followSignIn,
   isLogin,
   Navigation,
   pushModal,
@@ -34,6 +35,7 @@ const signOut = () => Object.assign(Storage, {isLogin: false, user: {}});
 beforeAll(() => {
   addLayoutProcessors();
   addOptionsProcessors();
+  followSignIn();
 });
 
 beforeEach(() => {
@@ -142,7 +144,7 @@ describe('the sign-in guard', () => {
     expect(isLogin()).toBe(expected);
   });
 
-  it('runs the action, or shows the login and drops it', () => {
+  it('runs the action, or shows the login and drops it, each time anew', () => {
     const action = jest.fn();
     requireLogin(action);
     expect(action).toHaveBeenCalledTimes(1);
@@ -151,6 +153,11 @@ describe('the sign-in guard', () => {
     requireLogin(action);
     expect(action).toHaveBeenCalledTimes(1);
     expect(Storage.currentScreenStackId).toBe('StackLogin');
+
+    raise('modalDismissed', {componentId: 'StackLogin', componentName: 'login'});
+    expect(Storage.currentScreenStackId).toBe('StackFeed');
+    requireLogin(action);
+    expect(host.showModal).toHaveBeenCalledTimes(2);
   });
 });
 

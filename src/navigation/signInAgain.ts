@@ -12,7 +12,7 @@ import {Screens} from './Screens';
 let interrupted: {userId?: number; stackId: string} | undefined;
 
 export function signInAgain() {
-  if (interrupted || Storage.currentScreenId === Screens.LogIn) return;
+  if (interrupted) return;
   interrupted = {userId: Storage.user?.id, stackId: Storage.currentScreenStackId};
   Storage.currentScreenStackId = APP_STACK_ID.login;
   host.showModal(layoutAuthenticate).catch(() => {});
