@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react';
 import {readNotificationWithPushId} from '@/api/chat/notifications';
 import {
   configureLocalNotifications,
@@ -50,6 +51,12 @@ it('clears the badge and creates the channels that are missing when it loads', (
     importance: 4,
     vibrate: true,
   });
+});
+
+it('clears the badge of what came while she was away', async () => {
+  jest.mocked(setBadgeNumber).mockClear();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await waitFor(() => expect(setBadgeNumber).toHaveBeenCalledWith(0));
 });
 
 describe('an event about a notification', () => {

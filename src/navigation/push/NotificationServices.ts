@@ -10,6 +10,7 @@ import {
   postLocalNotification,
   setBadgeNumber,
 } from '@/platform/localNotifications';
+import {onReturn} from '@/platform/returns';
 import {Storage} from '@/session/Storage';
 import {Navigation} from '../Navigation';
 import {getStackComponentByNotificationOpened} from './getStackComponentByNotificationOpened';
@@ -121,4 +122,6 @@ async function createMissingChannels() {
 Handler.attachRegister(NotificationServices.onRegisNotification);
 Handler.attachNotification(NotificationServices.onNotificationOpen);
 clearBadge().catch(() => {});
+// An iPhone keeps the application running for days.
+onReturn(() => clearBadge().catch(() => {}));
 createMissingChannels().catch(() => {});
