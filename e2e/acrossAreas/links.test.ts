@@ -102,6 +102,7 @@ const SOURCES: Record<string, Source> = {
   ]),
   'pushed practices': practicesInCentre((place, fields) => announced(place, 12, 0, fields)),
   'rows of the notification list': inCentre([
+    row(to.orders, 1, 0, 0),
     row(to.member, 0, 0, 2),
     row(to.post, 0, 3, 3102),
     row(to.post, 3, 7, 3102),

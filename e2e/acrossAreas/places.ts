@@ -32,6 +32,7 @@ export const places = {
   campaign: {screen: Screens.LandingPage, shows: /Đã bán/},
   flashSale: {screen: Screens.FlashSale, shows: /^-\d+%$/},
   cart: {screen: Screens.Cart, shows: 'Nhiệt kế điện tử đo trán'},
+  orders: {screen: Screens.OrderList, shows: 'Đơn hàng của tôi'},
   deliveredOrders: {screen: Screens.OrderList, shows: /VM240896/},
 
   myCourses: {screen: Screens.CourseV2, shows: 'Tiếng Anh cho bé'},

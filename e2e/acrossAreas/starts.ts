@@ -11,7 +11,7 @@ export async function openCentre(app: App) {
   await app.see(/đã bắt đầu theo dõi bạn/);
 }
 
-/** A product's description is HTML or Markdown, and each has a router of its own. */
+/** A product's description is HTML or Markdown. */
 export const openDescription =
   (typeData: number, linkTo: (path: string, url: string) => string) =>
   async (app: App, service: LocalService, ways: Way[]) => {

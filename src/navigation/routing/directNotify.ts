@@ -16,6 +16,8 @@ export function directNotify(objectId: number, type: number, group: number, cont
       return type === NOTIFY_TYPE.social.follower
         ? pushToUserProfile({id: objectId})
         : pushToPostDetail(objectId);
+    case NOTIFY_GROUP.ECOMMERCE:
+      return openTitled(Screens.OrderList, 'Đơn hàng của tôi');
     case NOTIFY_GROUP.PREGNANCY_ASSISTANCE:
     case NOTIFY_GROUP.NEW_BORN_ASSISTANCE:
       return pushToPostDetail(objectId);

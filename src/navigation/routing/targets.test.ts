@@ -161,7 +161,8 @@ it.each<[number, number, Record<string, string>, Opened]>([
   [4, 99, {}, {name: 'post_details'}],
   [0, 0, {}, {name: 'user_profile', props: {user: {id: 9}}}],
   [0, 3, {}, {name: 'post_details'}],
-  [1, 2, {}, nothing],
+  [1, 2, {}, {name: 'ec_my_orders', title: 'Đơn hàng của tôi'}],
+  [5, 2, {}, nothing],
 ])(
   'a notification of group %p and type %p leads to its screen (%j)',
   (group, type, data, screen) => {
