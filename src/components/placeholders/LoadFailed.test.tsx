@@ -1,5 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 import {host} from '@/navigation/fakeHost';
+import {leaveSignIn} from '@/navigation/signInAgain';
 import {signInEnded} from '@/session/endedSignIn';
 import {Storage} from '@/session/Storage';
 import {LoadFailed, LoadFailedRow} from './LoadFailed';
@@ -14,6 +15,7 @@ it('asks for a new sign-in, in place of another try, when the last one has ended
     const {unmount} = render(<Failure onRetry={retry} />);
     fireEvent.click(screen.getByText('Thử lại'));
     unmount();
+    leaveSignIn();
     return [retry.mock.calls.length, host.showModal.mock.calls.length];
   };
   Storage.accessToken = 'old token';
