@@ -9,6 +9,8 @@ import {
 } from 'react-native';
 import {host, NavigationHostView} from '..';
 
+jest.mock('./useKeyboardRoom', () => jest.requireActual('./useKeyboardRoom.ts'));
+
 const listeners = new Map<KeyboardEventName, Set<(event: KeyboardEvent) => void>>();
 
 const keyboardAt = (screenY: number) => ({screenY}) as KeyboardMetrics;
