@@ -12,6 +12,8 @@ jest.mock('@/navigation', () => ({
 
 const text = '@[Phạm Minh Châu]:user(3) em cảm ơn chị';
 
+beforeEach(() => jest.clearAllMocks());
+
 it.each([
   ['message', () => openTextMenu(text)],
   ['comment', () => openCommentMenu({id: 5, content: text}, () => {})],
