@@ -61,7 +61,9 @@ export const CommentRow = memo(function CommentRow({
             textProps={numberOfLines ? {numberOfLines} : undefined}
           />
         ) : null}
-        {isLink(image) && <Image source={{uri: image}} style={styles.picture} />}
+        {isLink(image) && (
+          <Image source={{uri: image}} recyclingKey={image} style={styles.picture} />
+        )}
       </Touchable>
     </View>
   );

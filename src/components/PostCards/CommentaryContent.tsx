@@ -54,7 +54,11 @@ export const CommentaryContent = memo(function PostCommentaryContent({
         <Text style={styles.headingText}>Câu hỏi đặt từ bài học</Text>
       </View>
       <Touchable onPress={() => press()} style={styles.card}>
-        <Image source={isLink(data.image) ? {uri: data.image} : null} style={styles.picture} />
+        <Image
+          source={isLink(data.image) ? {uri: data.image} : null}
+          recyclingKey={data.image}
+          style={styles.picture}
+        />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
             {data.title}

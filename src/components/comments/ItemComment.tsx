@@ -133,6 +133,7 @@ export function ItemComment({
             >
               <Image
                 source={{uri: image}}
+                recyclingKey={image}
                 style={[styles.image, {height: PICTURE_WIDTH / (imageRatio || 1)}]}
               />
             </Touchable>

@@ -15,6 +15,7 @@ export const Picture = ({
   style,
 }: PictureProps) => (
   <img
+    key={linkOf(source)}
     alt=""
     src={linkOf(source) || undefined}
     decoding="async"

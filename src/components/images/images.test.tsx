@@ -32,6 +32,14 @@ it('a picture that fails leaves its ground in place of the sign of a browser', (
   expect(queryByRole('progressbar')).toBeNull();
 });
 
+it('a picture goes at once when its row shows another', () => {
+  const {container, rerender} = render(<LazyImage source={{uri: first}} />);
+  const before = container.querySelector('img');
+  rerender(<LazyImage source={{uri: second}} />);
+  expect(shown(container)).toEqual([second]);
+  expect(container.contains(before)).toBe(false);
+});
+
 it('a lazy image without a link has nothing to wait for', () => {
   const isWaiting = (uri: string) => {
     const {queryByRole, unmount} = render(<LazyImage source={{uri}} />);

@@ -27,6 +27,7 @@ export function ListAvatarUser({
           // biome-ignore lint/suspicious/noArrayIndexKey: the pictures have no other identity
           key={index}
           source={{uri: avatar ?? undefined}}
+          recyclingKey={avatar}
           style={[
             styles.picture,
             {width: size, height: size, marginLeft: -marginAvatar, zIndex: numberAvatar - index},

@@ -19,14 +19,14 @@ export function QuestionMedia({post, onPressVideo}: {post: PostRecord; onPressVi
     const view = () => pushModal(Screens.ImageViewModal, {images: [{url}]}).catch(() => {});
     return (
       <TapArea aria-label="Xem ảnh" onPress={view} style={styles.frame}>
-        <Image source={url} style={{height: WIDTH / (image.ratio || 1)}} />
+        <Image source={url} recyclingKey={url} style={{height: WIDTH / (image.ratio || 1)}} />
       </TapArea>
     );
   }
   if (!video?.url) return null;
   return (
     <TapArea aria-label="Xem video" onPress={onPressVideo} style={styles.frame}>
-      <Image source={video.gifUrl} style={{height: WIDTH}} />
+      <Image source={video.gifUrl} recyclingKey={video.gifUrl} style={{height: WIDTH}} />
       <VideoIndicator size={24} />
     </TapArea>
   );

@@ -25,7 +25,7 @@ export function BannerCardItem({data, position}: BannerCardItemProps) {
       onPress={() => press()}
       style={{width, height: width / 3, backgroundColor: Colors.ink50}}
     >
-      <Image source={data.image} style={{width, height: width / 3}} />
+      <Image source={data.image} recyclingKey={data.image} style={{width, height: width / 3}} />
     </Touchable>
   );
 }

@@ -32,7 +32,7 @@ export function CourseHeader({
   const circle = {width: avatarSize, height: avatarSize, borderRadius: avatarSize / 2};
   return (
     <View style={styles.row}>
-      <Image source={avatar} style={[styles.avatar, circle]} />
+      <Image source={avatar} recyclingKey={avatar} style={[styles.avatar, circle]} />
       <View style={styles.texts}>
         <View style={styles.titleRow}>
           <Text numberOfLines={1} style={styles.title}>

@@ -26,7 +26,7 @@ export function LecturePicture({source, name, watching, isVideo, onPress}: Lectu
         onPress={() => onPress()}
         style={StyleSheet.absoluteFill}
       >
-        <Image source={source} style={styles.picture} />
+        <Image source={source} recyclingKey={source} style={styles.picture} />
         {isVideo && <VideoIndicator size={60} />}
       </Touchable>
       {watching.length > 0 && <UserInLectureAnimated data={watching} style={styles.users} />}
