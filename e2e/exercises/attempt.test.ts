@@ -50,9 +50,12 @@ test('a test whose time runs out under the dialog completes its practice once', 
   // A push message gives its numbers as texts.
   const props = {exerciseId: '3151', exerciseType: '2', courseId: '31', practiceId: '310865'};
   await app.openScreen(Screens.MultipleResourceLayout, props);
+  await atPage(app, 1);
+  await page.clock.fastForward('04:00');
+  await app.openScreen(Screens.MultipleResourceLayout, props);
   await answer(app, 'Tiếp tục', ['đúng', 'sai', 'đúng']);
   await app.see('Kết thúc bài tập');
-  await page.clock.fastForward('10:00');
+  await page.clock.fastForward('06:00');
 
   const completion = await app.calls.sent('POST /practices/310865/complete');
   expect([completion.query.mark, completion.request.postData()]).toEqual(['67', null]);

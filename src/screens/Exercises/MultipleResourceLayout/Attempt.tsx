@@ -20,7 +20,7 @@ type AttemptProps = ExerciseProps & {exercise: ExerciseRecord; onClose: () => vo
 /** The questions of a loaded exercise. The working time runs from their first showing. */
 export function Attempt({exercise, onClose, ...props}: AttemptProps) {
   const questions = listOf(exercise.items);
-  const attempt = useAttempt(props, questions);
+  const attempt = useAttempt(props, exercise);
   const [activeTab, setActiveTab] = useState(0);
   const isLast = (index: number) => index >= questions.length - 1;
 
@@ -67,11 +67,7 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
         />
       )}
     >
-      <Footer
-        timeLimit={exercise.timeLimit}
-        exerciseType={exercise.type}
-        onTimeOut={handleSubmitTest}
-      />
+      <Footer minutesLeft={attempt.minutesLeft} onTimeOut={handleSubmitTest} />
     </QuestionPager>
   );
 }

@@ -1,4 +1,4 @@
-import type {ExerciseQuestion} from '@/api/exercises/records';
+import type {ExerciseRecord} from '@/api/exercises/records';
 import {isLogin} from '@/navigation/guards';
 import {userLeft} from '@/session/owner';
 import type {submitTest} from '@/store/exercises/actions';
@@ -14,12 +14,13 @@ jest.mocked(isLogin).mockReturnValue(true);
 const questions = [{id: 11}, {id: 12}];
 const right = (answer: string) => ({answer, correct: true});
 
-function open(asked: ExerciseQuestion[] = questions) {
-  const {result, dispatched} = renderScreenHook(() =>
-    useAttempt({exerciseId: 7, exerciseType: 2}, asked),
+function open(exercise: ExerciseRecord = {items: questions}) {
+  const {result, dispatched, unmount} = renderScreenHook(() =>
+    useAttempt({exerciseId: 7, exerciseType: 2}, exercise),
   );
   return {
     ...result.current,
+    leave: unmount,
     shown: () => questions.map((_, index) => result.current.initialAnswerOf(index)?.answer),
     sent: () => dispatched[0] as ReturnType<typeof submitTest>,
   };
@@ -44,6 +45,46 @@ it.each([
 
 it('judges an earlier answer by the solution of today', () => {
   open().record(0, right('first'));
-  const corrected = open([{id: 11, formatSolution: {answer: 'second'}}]);
+  const corrected = open({items: [{id: 11, formatSolution: {answer: 'second'}}]});
   expect(corrected.initialAnswerOf(0)).toMatchObject({answer: 'first', correct: false});
+});
+
+describe('the time of a test', () => {
+  const timed = {type: 2, timeLimit: 10, items: questions};
+  const pass = (minutes: number) => jest.advanceTimersByTime(minutes * 60_000);
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it('goes on where it stood, and names all sittings', () => {
+    const first = open(timed);
+    pass(3);
+    first.leave();
+    pass(60);
+    const second = open(timed);
+    expect(second.minutesLeft).toBe(7);
+    second.record(0, right('first'));
+    pass(2);
+    second.handIn();
+    const {startTime, runtime} = second.sent().payload;
+    expect([runtime, startTime + runtime]).toEqual([300, Math.round(Date.now() / 1000)]);
+    pass(1);
+    second.sent().payload.callbackError?.('refused');
+    expect(open(timed).minutesLeft).toBe(5);
+  });
+
+  it('begins anew once it is handed in, also from a screen over another one', () => {
+    const below = open(timed);
+    below.record(0, right('first'));
+    pass(3);
+    open(timed).handIn();
+    below.leave();
+    expect(open(timed).minutesLeft).toBe(10);
+  });
+
+  it('still strikes when it was up before', () => {
+    const first = open(timed);
+    pass(11);
+    first.leave();
+    expect(open(timed).minutesLeft).toBeGreaterThan(0);
+  });
 });

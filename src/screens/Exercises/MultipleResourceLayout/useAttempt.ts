@@ -1,19 +1,23 @@
 // One attempt at an exercise: it gathers the answers, and hands them in once.
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
+import {AppState} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {logUserInfo} from '@/analytics/events';
-import type {ExerciseAnswer, ExerciseLogRecord, ExerciseQuestion} from '@/api/exercises/records';
+import type {ExerciseAnswer, ExerciseLogRecord, ExerciseRecord} from '@/api/exercises/records';
+import {listOf} from '@/api/records';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {
   judgeAnew,
   NO_ANSWER,
   type RecordedAnswer,
 } from '@/components/course/exercises/questions/answers';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {isLogin, showLogin} from '@/navigation/guards';
 import type {ExerciseProps} from '@/navigation/params/exercises';
-import {holdUnsent, replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
+import {forThisUser} from '@/session/owner';
+import {holdUnsent, keepUnsent, replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import {submitPlacementTest, submitTest} from '@/store/exercises/actions';
 import {setCompletePractice} from '@/store/practice/actions';
 import {tellSubmitFailed} from '../tellSubmitFailed';
@@ -21,9 +25,22 @@ import {tellSubmitFailed} from '../tellSubmitFailed';
 /** The key is the id of the question, or its page when it has none. */
 type KeptAnswer = RecordedAnswer & {key: number | string};
 
-const toSeconds = (milliseconds: number) => Math.round(milliseconds / 1000);
+/** `spent` is the working time of all sittings so far, in milliseconds. */
+type KeptAttempt = {spent: number; answers: KeptAnswer[]};
 
-export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) {
+const SHAPE: Record<keyof KeptAttempt, unknown> = {spent: 0, answers: [NO_ANSWER]};
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+const toSeconds = (milliseconds: number) => Math.round(milliseconds / SECOND);
+
+/** The milliseconds that a test may take. Other exercises have no end. */
+const timeLimitOf = ({type, timeLimit}: ExerciseRecord) =>
+  type === EXERCISE_TYPE.test ? (timeLimit ?? 0) * MINUTE : 0;
+
+export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
+  const questions = listOf(exercise.items);
   const {courseId, lessonId = 0, unitId = 0, courseStatus, onSubmitCallback} = props;
   const exerciseId = Number(props.exerciseId);
   const exerciseType = Number(props.exerciseType);
@@ -33,17 +50,46 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
   /** An attempt that was left, or that the service has not taken, is where the next one begins. */
   const form = `attempt at ${exerciseId}`;
   const keyOf = (index: number) => questions[index]?.id ?? `page ${index}`;
-  const [{startedAt, earlier, answers}] = useState(() => {
-    const kept = seeUnsent<KeptAnswer[]>(form, [NO_ANSWER]) ?? [];
-    const earlier = new Map(kept.map(answer => [answer.key, answer]));
+  const [{startedAt, minutesLeft, earlier, answers}] = useState(() => {
+    const kept = seeUnsent<Partial<KeptAttempt>>(form, SHAPE);
+    const spent = kept?.spent ?? 0;
+    const timeLimit = timeLimitOf(exercise);
+    const earlier = new Map(listOf(kept?.answers).map(answer => [answer.key, answer]));
     for (const [index, question] of questions.entries()) {
       judgeAnew(earlier.get(keyOf(index)), question);
     }
-    return {startedAt: Date.now(), earlier, answers: new Map(earlier)};
+    return {
+      // As if there had been no time between the sittings.
+      startedAt: Date.now() - spent,
+      // A clock that has run out still has to strike.
+      minutesLeft: timeLimit && Math.max(timeLimit - spent, SECOND) / MINUTE,
+      earlier,
+      answers: new Map(earlier),
+    };
   });
-  const keep = () => replaceUnsent(form, [...answers.values()]);
-  const isHandedIn = useRef(false);
+  const handedInAt = useRef<number>(undefined);
+  const timeSpent = () => (handedInAt.current ?? Date.now()) - startedAt;
+  const soFar = (): KeptAttempt => ({spent: timeSpent(), answers: [...answers.values()]});
+  const keep = () => replaceUnsent(form, soFar());
   const release = useRef(() => {});
+
+  // A logout closes the screen too, and then nothing may be kept.
+  const [run] = useState(forThisUser);
+  const keepTime = useLatestCallback(() => {
+    run(async () => {
+      // Another screen may have handed in what waited.
+      if (handedInAt.current === undefined && seeUnsent(form)) keep();
+    });
+  });
+  useEffect(() => {
+    // The time of a test runs from its first showing, with or without an answer.
+    if (minutesLeft > 0 && !seeUnsent(form)) keepUnsent(form, {spent: 0, answers: []});
+    const changes = AppState.addEventListener('change', keepTime);
+    return () => {
+      changes.remove();
+      keepTime();
+    };
+  }, [form, minutesLeft, keepTime]);
 
   const onTaken: NonNullable<typeof onSubmitCallback> = (...outcome) => {
     release.current();
@@ -93,10 +139,10 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
       keep();
       return showLogin();
     }
-    release.current = holdUnsent(form, [...answers.values()]);
+    release.current = holdUnsent(form, soFar());
 
     const startTime = toSeconds(startedAt);
-    const runtime = toSeconds(Date.now() - startedAt);
+    const runtime = toSeconds(timeSpent());
     if (exerciseType === EXERCISE_TYPE.placement) {
       const attempt = {courseId: Number(courseId), exerciseId, startTime, runtime, answers: detail};
       const callbackSuccess = (placement: unknown) => onTaken(placement);
@@ -111,16 +157,18 @@ export function useAttempt(props: ExerciseProps, questions: ExerciseQuestion[]) 
   }
 
   return {
+    /** None without a time limit. */
+    minutesLeft,
     initialAnswerOf: (index: number) => earlier.get(keyOf(index)),
     record(index: number, answer: RecordedAnswer) {
       const key = keyOf(index);
       answers.set(key, {...answer, key});
-      if (!isHandedIn.current) keep();
+      if (handedInAt.current === undefined) keep();
     },
     /** Returns false when it has been handed in before. The outcome comes after the screen's end. */
     handIn(): boolean {
-      if (isHandedIn.current) return false;
-      isHandedIn.current = true;
+      if (handedInAt.current !== undefined) return false;
+      handedInAt.current = Date.now();
       send();
       return true;
     },
