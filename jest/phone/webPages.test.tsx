@@ -1,6 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {openBrowserAsync} from 'expo-web-browser';
 import {Linking} from 'react-native';
+import {Commands} from 'react-native-webview/src/RNCWebViewNativeComponent';
 import {LandingPage} from '@/components/DailyPracticePost/Content/LandingPage';
 import {WebPage} from '@/components/WebPage';
 import {ADS_TYPE} from '@/config/constants/ads';
@@ -97,6 +98,7 @@ it('takes what a page on an iPhone loads into its frames for no tapped link', ()
   const frame = {mainDocumentURL: uri, isTopFrame: false};
   expect(givesWay(page, 'https://www.youtube.com/embed/1', frame)).toBe(true);
   expect(onTap).not.toHaveBeenCalled();
+  expect(givesWay(page, 'tel:19000000', frame)).toBe(false);
   const link = `${settings.mainWebSite}/y`;
   expect(givesWay(page, link, {mainDocumentURL: link, isTopFrame: true})).toBe(false);
 });
@@ -127,4 +129,18 @@ it('hands a hotline and a document to the system when she taps them, and dials f
   jest.advanceTimersByTime(1000);
   expect(givesWay(page, 'tel:8888')).toBe(false);
   expect(openURL).toHaveBeenCalledTimes(links.length);
+});
+
+it('leaves a foreign page that Android has loaded because the answer came too late', () => {
+  const goBack = jest.spyOn(Commands, 'goBack').mockReturnValue();
+  render(<WebPage uri={`${settings.mainWebSite}/x`} />);
+  const [page] = webViews();
+  const foreign = 'https://foreign.vn/x';
+  givesWay(page, foreign);
+  const show = (url: string) =>
+    act(() => page?.props.onLoadingStart({nativeEvent: {url, canGoBack: true}}));
+  show(`${settings.mainWebSite}/y`);
+  expect(goBack).not.toHaveBeenCalled();
+  show(foreign);
+  expect(goBack).toHaveBeenCalledTimes(1);
 });

@@ -10,6 +10,8 @@ const SEND = 'const send = text => window.ReactNativeWebView.postMessage(text);'
 /** In milliseconds: so long after she has lifted her finger a load may be what she tapped for. */
 const TAP = 1000;
 
+const CONTACT = /^(tel|mailto):/i;
+
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
 
 export function WebView({
@@ -36,6 +38,7 @@ export function WebView({
   const view = useRef<SystemWebView>(null);
   const page = pageAddress(uri);
   const touchedAt = useRef(0);
+  const refused = useRef<string>(undefined);
   const shown = useRef(page);
   const [renewed, setRenewed] = useState({times: 0, page, address: page});
   const address = renewed.page === page ? renewed.address : page;
@@ -55,6 +58,12 @@ export function WebView({
     }),
     [],
   );
+
+  function leaveRefused(canGoBack: boolean) {
+    refused.current = undefined;
+    if (canGoBack) view.current?.goBack();
+    else view.current?.injectJavaScript(`location.replace('about:blank')`);
+  }
 
   return (
     <SystemWebView
@@ -76,6 +85,8 @@ export function WebView({
       cacheMode={cache === 'fresh' ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
       mediaPlaybackRequiresUserAction={!autoplay}
       mixedContentMode="compatibility"
+      downloadingMessage="Đang tải tệp xuống"
+      lackPermissionToDownloadMessage="Chưa tải được tệp: Vemalo chưa được phép lưu tệp vào máy."
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       allowsBackForwardNavigationGestures
@@ -94,15 +105,19 @@ export function WebView({
       injectedJavaScript={loadedScript && `(() => {${SEND}${loadedScript}})();true;`}
       onShouldStartLoadWithRequest={({url, title, mainDocumentURL, isTopFrame, navigationType}) => {
         // On iOS a frame inside the page asks too, and so does the shown page when it reloads.
-        const isInPage = mainDocumentURL !== undefined && !isTopFrame;
+        const isInPage = mainDocumentURL !== undefined && !isTopFrame && !CONTACT.test(url);
         if (isInPage || navigationType === 'reload') return true;
         const isTapped = Date.now() - touchedAt.current < TAP;
-        return (shouldLoad?.({url, title, isTapped}) ?? true) && isPageAddress(url);
+        const mayLoad = (shouldLoad?.({url, title, isTapped}) ?? true) && isPageAddress(url);
+        refused.current = mayLoad ? undefined : url;
+        return mayLoad;
       }}
       onTouchEnd={() => {
         touchedAt.current = Date.now();
       }}
       onNavigationStateChange={state => {
+        // Android waits a quarter of a second for the answer, and then loads what may be refused.
+        if (state.url === refused.current) return leaveRefused(state.canGoBack);
         shown.current = state.url;
         onNavigation?.(state);
       }}
