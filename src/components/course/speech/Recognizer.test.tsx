@@ -10,6 +10,7 @@ import {Services} from '@/session/services';
 import {sleep} from '@/utils/timing';
 import {Recognizer} from './Recognizer';
 import {requestPermission} from './requestPermission';
+import {useSpeakingScreen} from './useSpeakingScreen';
 
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 jest.mock('@/navigation/modals', () => ({showToast: jest.fn()}));
@@ -37,6 +38,25 @@ const hear = jest.fn();
 afterEach(async () => {
   await act(VoiceRecognizer.release);
   jest.clearAllMocks();
+});
+
+function SpeakingScreen({buttons}: {buttons: string[]}) {
+  useSpeakingScreen();
+  return buttons.map(name => <Recognizer key={name} />);
+}
+
+it('asks for the microphone once a screen, when it shows the first button', async () => {
+  const ask = jest.spyOn(microphone, 'ask');
+  const asked = [];
+  for (const _visit of ['first', 'second']) {
+    const {rerender, unmount} = render(<SpeakingScreen buttons={[]} />);
+    for (const buttons of [[], ['one'], ['one', 'two']]) {
+      await act(async () => rerender(<SpeakingScreen buttons={buttons} />));
+      asked.push(ask.mock.calls.length);
+    }
+    unmount();
+  }
+  expect(asked).toEqual([0, 1, 1, 1, 2, 2]);
 });
 
 it('keeps the attempts of two buttons apart, and delivers each result once', async () => {

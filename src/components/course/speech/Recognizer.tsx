@@ -3,6 +3,7 @@ import {AppState} from 'react-native';
 import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {EVENT} from '@/config/constants/events';
 import {DefaultRecognizer, type RecognizerHandle, type RecognizerProps} from './DefaultRecognizer';
+import {askToRecord} from './useSpeakingScreen';
 
 export type {RecognizerHandle, RecognizerProps};
 
@@ -15,6 +16,7 @@ export function Recognizer({ref, ...props}: RecognizerProps) {
     stopRecognizing: () => button.current?.stopRecognizing(),
   }));
 
+  useEffect(askToRecord, []);
   useAppEvent(EVENT.courseExerciseChange, () => button.current?.cancelRecognizing());
   useEffect(() => {
     const appStates = AppState.addEventListener('change', state => {

@@ -5,10 +5,18 @@ import {isNullOrEmpty} from '@/utils/validators';
 import {requestPermission} from './requestPermission';
 import {VoiceRecognizerService} from './VoiceRecognizerService';
 
+let hasAsked = false;
+
+/** Asks for the microphone when the first record button of a screen shows. */
+export function askToRecord() {
+  if (!hasAsked) requestPermission();
+  hasAsked = true;
+}
+
 /**
  * What every screen does on which the learner may speak: it fetches the scorer's settings while
- * they are missing, asks for the microphone, and frees the recognizer when it closes. The screen
- * loads its content once this returns true.
+ * they are missing, and frees the recognizer when it closes. The screen loads its content once this
+ * returns true.
  */
 export function useSpeakingScreen(): boolean {
   const [hadSettings] = useState(
@@ -19,8 +27,10 @@ export function useSpeakingScreen(): boolean {
   useEffect(() => {
     const goOn = () => setHasFetched(true);
     if (!hadSettings) requestSpeechConfigs().then(goOn, goOn);
-    requestPermission();
-    return () => void VoiceRecognizerService.release();
+    return () => {
+      hasAsked = false;
+      VoiceRecognizerService.release();
+    };
   }, [hadSettings]);
 
   return hadSettings || hasFetched;
