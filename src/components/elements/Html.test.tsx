@@ -1,8 +1,10 @@
 import {fireEvent, render, screen} from '@testing-library/react';
-import {handleLinkDirect} from '@/navigation/routing';
+import {handleLinkDirect} from '@/navigation/routing/handleLinkDirect';
 import {Html} from './Html';
 
-jest.mock('@/navigation/routing', () => ({handleLinkDirect: jest.fn(() => false)}));
+jest.mock('@/navigation/routing/handleLinkDirect', () => ({
+  handleLinkDirect: jest.fn(() => false),
+}));
 
 it.each([
   'https://vemalo.example/question/show/123.html?a=1',

@@ -2,7 +2,7 @@ import RenderHtml, {defaultSystemFonts, type RenderHTMLProps} from '@native-html
 import {useMemo, useState} from 'react';
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import {enterKeyLinks} from '@/components/elements/Touchable/browserGaps';
-import {handleLinkDirect} from '@/navigation/routing';
+import {handleLinkDirect} from '@/navigation/routing/handleLinkDirect';
 import {Colors, Fonts, Typography} from '@/theme';
 
 export type HtmlContentProps = {

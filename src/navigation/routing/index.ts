@@ -10,4 +10,3 @@ export {type AdTarget, directAds} from './directAds';
 export {directMentionAndTag} from './directMentionAndTag';
 export {directNotify} from './directNotify';
 export {handleDeeplinkNavigation} from './handleDeeplinkNavigation';
-export {handleLinkDirect} from './handleLinkDirect';

@@ -3,7 +3,8 @@ import {showAlert} from '@/platform/alert';
 import {canOpen, open} from '@/platform/opener';
 import {Storage} from '@/session/Storage';
 import {host, pushed, raise, selectedTabs} from '../fakeHost';
-import {deepLinkDirectToScreen, handleDeeplinkNavigation, handleLinkDirect} from '.';
+import {deepLinkDirectToScreen, handleDeeplinkNavigation} from '.';
+import {handleLinkDirect} from './handleLinkDirect';
 
 jest.mock('@/platform/navigation', () => require('../fakeHost'));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));

@@ -4,7 +4,7 @@ import {Html} from '@/components/elements/Html';
 import {TextMarkDown} from '@/components/elements/TextMarkDown';
 import type {MarkdownStyles} from '@/components/elements/TextMarkDown/MarkdownContent';
 import {PRODUCT_DETAIL_CONTENT_TYPE} from '@/config/constants/shop';
-import {handleLinkDirect} from '@/navigation/routing';
+import {handleLinkDirect} from '@/navigation/routing/handleLinkDirect';
 import {Colors, Typography} from '@/theme';
 
 const IGNORED_TAGS = ['script', 'style', 'iframe', 'object', 'embed', 'form'];
