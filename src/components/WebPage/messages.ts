@@ -26,10 +26,14 @@ const hostOf = (address: string) => {
   }
 };
 
-/** Pages of the service may speak, and those on the host of the page that was opened. */
+/**
+ * Pages of the service may speak, and those on the host of the page that was opened, unless they come
+ * without the encryption that it had.
+ */
 export function isTrustedSender(origin: string, uri: string): boolean {
   const host = hostOf(origin);
-  return host !== '' && (host === hostOf(uri) || isOwnPage(origin));
+  const isAsSafe = origin.startsWith('https:') || uri.startsWith('http:');
+  return host !== '' && ((host === hostOf(uri) && isAsSafe) || isOwnPage(origin));
 }
 
 /** The host and path of an address that a page names, for analytics; empty when it names none. */

@@ -58,7 +58,8 @@ it.each([
 
 it('hears the service and the page that was opened, and no other', () => {
   const uri = 'https://doi-tac.vn/uu-dai';
-  const senders = [own, 'https://doi-tac.vn', 'https://doi-tac.vn.example.com', 'null', ''];
+  const others = ['http://doi-tac.vn', 'https://doi-tac.vn.example.com', 'null', ''];
+  const senders = [own, 'https://doi-tac.vn', ...others];
   expect(senders.filter(origin => isTrustedSender(origin, uri))).toEqual(senders.slice(0, 2));
 });
 
