@@ -255,12 +255,16 @@ test('what another phone has put into the cart is not ordered unseen', async ({a
   await expect(total(app)).toContainText('1.343.000đ');
 });
 
-test('a checkout that is opened with a code applies it first', async ({app}) => {
-  await app.openScreen(Screens.CartCheckout, {
-    selectedProductIds: [101],
-    selectedBundleIds: [],
-    couponCode: 'MEYEU10',
-    cartId: 1,
-  });
+test('the first checkout applies the coupon of a reminder, and no later one', async ({app}) => {
+  await app.openScreen(Screens.Cart, {couponCode: 'MEYEU10', cartId: 1});
+  await tick(app, BEAR);
+  await app.press('Mua hàng');
   await expect(total(app)).toContainText('537.000đ');
+  await app.press(/^Bỏ voucher Giảm 10%/);
+  await expect(total(app)).toContainText('587.000đ');
+  await app.pressBack();
+  await app.press('Mua hàng');
+  await expect(app.button('Đặt hàng')).toBeVisible();
+  await expect(total(app)).toContainText('587.000đ');
+  expect(app.calls.all('/filterCoupon')).toHaveLength(1);
 });

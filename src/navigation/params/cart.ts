@@ -26,7 +26,7 @@ export type OrderResultProps = CreateOrderResult & {
 type PickerEntry = {id: number; name: string};
 
 export type CartParams = {
-  /** Some openers pass these, but the cart reads none of them. */
+  /** The first checkout applies the coupon of a reminder. The cart reads nothing else. */
   [Screens.Cart]: Partial<WebPage> & {
     couponCode?: string;
     cartId?: number;

@@ -1,5 +1,5 @@
 // The cart: the buyer chooses what to buy now, and the service bills that choice.
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import type {CartRecord, CartSelection} from '@/api/cart/records';
 import {TickMark} from '@/components/elements/TickMark';
@@ -23,10 +23,12 @@ const NOTHING: CartSelection = {selectedProductIds: [], selectedBundleIds: []};
 
 const logView = (cart?: CartRecord) => cart && logCartEvent('view_cart', cart);
 
-export function CartPreview({componentId}: ScreenProps<typeof Screens.Cart>) {
+export function CartPreview({componentId, couponCode, cartId}: ScreenProps<typeof Screens.Cart>) {
   useSignInFirst(componentId);
   // The mark has a state of its own: it stays when single lines are unticked.
   const [isAllMarked, setIsAllMarked] = useState(false);
+  // Only the first checkout applies it: the buyer may take it off there.
+  const promisedCoupon = useRef<{couponCode?: string; cartId?: number}>({couponCode, cartId});
   const {session, view} = useCartSession({
     selection: NOTHING,
     quantityFailure: 'Cập nhật số lượng sản phẩm thất bại',
@@ -62,7 +64,9 @@ export function CartPreview({componentId}: ScreenProps<typeof Screens.Cart>) {
     if (isEmptyCart(chosen)) {
       showToast({message: 'Vui lòng chọn sản phẩm', position: 'center'});
     } else if ((await session.flush()) && session.isOpen()) {
-      pushSingleScreen(componentId, Screens.CartCheckout, '', everythingIn(chosen), false);
+      const props = {...everythingIn(chosen), ...promisedCoupon.current};
+      promisedCoupon.current = {};
+      pushSingleScreen(componentId, Screens.CartCheckout, '', props, false);
     }
   }
 
