@@ -32,7 +32,7 @@ test('the service bills each selection', async ({app, page}) => {
   expect(await selectionOf(app, 3)).toEqual([[101, 102, 103, 104], [201]]);
   await tick(app, MILK);
   await expect(total(app)).toContainText('2.454.000đ');
-  await expect(page.getByRole('checkbox', {name: 'Bỏ chọn tất cả'})).toBeChecked();
+  await expect(page.getByRole('checkbox', {name: 'Chọn tất cả', exact: true})).not.toBeChecked();
   await expect.poll(() => app.events.named('view_cart').length).toBe(4);
   expect(app.calls.all(READ)).toHaveLength(4);
 
@@ -62,9 +62,9 @@ test('a line is removed only after the question', async ({app, page}) => {
   await step(app, MILK, -1);
   await app.press('Đồng ý');
   await expect(stepperOf(app, MILK)).toHaveCount(0);
-  await expect(page.getByRole('checkbox', {name: 'Chọn tất cả', exact: true})).not.toBeChecked();
   await expect(total(app)).toContainText('2.454.000đ');
   await app.see('Giỏ hàng (4)');
+  await expect(page.getByRole('checkbox', {name: 'Bỏ chọn tất cả'})).toBeChecked();
   await app.events.logged('remove_from_cart', {
     items: [expect.objectContaining({item_name: MILK})],
   });

@@ -1,5 +1,5 @@
 // The cart: the buyer chooses what to buy now, and the service bills that choice.
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import type {CartRecord, CartSelection} from '@/api/cart/records';
 import {TickMark} from '@/components/elements/TickMark';
@@ -14,7 +14,7 @@ import {useSignInFirst} from '../frame/useSignInFirst';
 import {CartBundleList} from '../lines/CartBundleList';
 import {CartProductList} from '../lines/CartProductList';
 import {TICK_COLOR} from '../lines/CheckBoxV2';
-import {everythingIn, isEmptyCart, narrowed} from '../session/cartRecord';
+import {everythingIn, holdsAll, isEmptyCart, narrowed} from '../session/cartRecord';
 import {logCartEvent} from '../session/events';
 import {useCartSession} from '../session/useCartSession';
 import {VoucherBanner} from './VoucherBanner';
@@ -25,14 +25,11 @@ const logView = (cart?: CartRecord) => cart && logCartEvent('view_cart', cart);
 
 export function CartPreview({componentId, couponCode, cartId}: ScreenProps<typeof Screens.Cart>) {
   useSignInFirst(componentId);
-  // The mark has a state of its own: it stays when single lines are unticked.
-  const [isAllMarked, setIsAllMarked] = useState(false);
   // Only the first checkout applies it: the buyer may take it off there.
   const promisedCoupon = useRef<{couponCode?: string; cartId?: number}>({couponCode, cartId});
   const {session, view} = useCartSession({
     selection: NOTHING,
     quantityFailure: 'Cập nhật số lượng sản phẩm thất bại',
-    onRemoved: () => setIsAllMarked(false),
   });
   const {copy} = session;
 
@@ -54,10 +51,9 @@ export function CartPreview({componentId, couponCode, cartId}: ScreenProps<typeo
   const toggleLine = useCallback((id: number) => toggle('selectedProductIds', id), [toggle]);
   const toggleBundle = useCallback((id: number) => toggle('selectedBundleIds', id), [toggle]);
 
-  function toggleAll(cart: CartRecord) {
-    setIsAllMarked(!isAllMarked);
-    copy.select(isAllMarked ? NOTHING : everythingIn(cart)).then(logView);
-  }
+  const isAllSelected = view.cart !== undefined && holdsAll(view.selection, view.cart);
+  const toggleAll = (cart: CartRecord) =>
+    copy.select(isAllSelected ? NOTHING : everythingIn(cart)).then(logView);
 
   async function buy(cart: CartRecord) {
     const chosen = narrowed(cart, view.selection);
@@ -76,12 +72,12 @@ export function CartPreview({componentId, couponCode, cartId}: ScreenProps<typeo
         <>
           <Touchable
             role="checkbox"
-            aria-checked={isAllMarked}
+            aria-checked={isAllSelected}
             onPress={() => toggleAll(cart)}
             style={styles.all}
           >
-            <TickMark checked={isAllMarked} borderRadius={3} color={TICK_COLOR} />
-            <Text style={styles.allLabel}>{isAllMarked ? 'Bỏ chọn tất cả' : 'Chọn tất cả'}</Text>
+            <TickMark checked={isAllSelected} borderRadius={3} color={TICK_COLOR} />
+            <Text style={styles.allLabel}>{isAllSelected ? 'Bỏ chọn tất cả' : 'Chọn tất cả'}</Text>
           </Touchable>
           <ScrollView style={styles.body}>
             <CartProductList view={view} session={session} onToggleSelection={toggleLine} />

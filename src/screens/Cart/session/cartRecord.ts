@@ -42,6 +42,11 @@ export const narrowed = (cart: CartRecord, selection: CartSelection): CartRecord
   bundle: cart.bundle.filter(({id}) => selection.selectedBundleIds?.includes(id) ?? true),
 });
 
+export const holdsAll = (selection: CartSelection, cart: CartRecord) => {
+  const {items, bundle} = narrowed(cart, selection);
+  return items.length === cart.items.length && bundle.length === cart.bundle.length;
+};
+
 export function pictureOf({images}: CartItem) {
   const [first] = listOf(images);
   return (typeof first === 'string' ? first : first?.url) ?? undefined;
