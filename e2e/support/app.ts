@@ -139,7 +139,12 @@ export async function createApp(page: Page, service: LocalService) {
     backAtRoot: () => page.waitForFunction(() => !history.state?.level),
     /** The slices of the store as the phone has saved them. */
     saved: () =>
-      page.evaluate(() => JSON.parse(localStorage.getItem('CENTRAL_STORE') ?? '{}').slices),
+      page.evaluate(() => {
+        const [others, signIn] = ['CENTRAL_STORE_OTHERS', 'CENTRAL_STORE'].map(
+          key => JSON.parse(localStorage.getItem(key) ?? '{}').slices,
+        );
+        return signIn && {...others, ...signIn};
+      }),
     /** All that the phone keeps, as one text. */
     kept: () => page.evaluate(() => JSON.stringify(localStorage)),
   };

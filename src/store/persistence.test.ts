@@ -6,14 +6,16 @@ import {Storage} from '@/session/Storage';
 import {initializeStore, rehydrateStore} from '.';
 import {login, logoutSuccess} from './app/actions';
 import {setOnBoardingStatus} from './onBoarding';
-import {SAVED_STORE_KEY} from './persistence';
+import {SAVED_STORE_KEY, SAVED_STORE_KEYS} from './persistence';
+import {updateProductBrowsingHistory} from './products/slices';
 
 const mai = {id: 42, name: 'Mai'};
 const signedIn = {user: mai, isLogin: true, accessToken: 't'};
 
 const save = (slices: unknown) =>
   AsyncStore.setItem(SAVED_STORE_KEY, JSON.stringify({version: 1, slices}));
-const readSaved = async () => JSON.parse((await AsyncStore.getItem(SAVED_STORE_KEY)) ?? '{}');
+const readSaved = async (key = SAVED_STORE_KEY) =>
+  JSON.parse((await AsyncStore.getItem(key)) ?? '{}');
 const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
 async function restart() {
@@ -22,7 +24,9 @@ async function restart() {
   return Storage.CentralStore;
 }
 
-beforeEach(() => AsyncStore.removeItem(SAVED_STORE_KEY));
+beforeEach(async () => {
+  for (const key of SAVED_STORE_KEYS) await AsyncStore.removeItem(key);
+});
 afterEach(() => {
   jest.restoreAllMocks();
   jest.replaceProperty(secureStore, 'isAvailable', false);
@@ -122,9 +126,27 @@ it('saves every change of a persisted slice', async () => {
   const store = await restart();
   store.dispatch(login.success({user: mai, token: 'a', authType: 'phone_otp'}));
   await settle();
-  const {version, slices} = await readSaved();
-  expect([version, slices.app.accessToken]).toEqual([2, 'a']);
+  const entries = await Promise.all(SAVED_STORE_KEYS.map(readSaved));
+  const slices = Object.assign({}, ...entries.map(entry => entry.slices));
+  expect(slices.app.accessToken).toBe('a');
   expect(Object.keys(slices)).toHaveLength(16);
+});
+
+it('takes over the single entry of an older version, and keeps her signed in when the rest has grown too long to be read', async () => {
+  await save({app: signedIn, cart: {itemInCart: 3}});
+  const store = await restart();
+  expect(store.getState()).toMatchObject({app: signedIn, cart: {itemInCart: 3}});
+  store.dispatch(updateProductBrowsingHistory({id: 7, name: 'x'.repeat(2_000_000)}));
+  await settle();
+  expect((await restart()).getState()).toMatchObject({cart: {itemInCart: 3}});
+
+  const read = AsyncStore.getItem;
+  jest.spyOn(AsyncStore, 'getItem').mockImplementation(async key => {
+    const text = await read(key);
+    if (text && text.length > 2_000_000) throw new Error('Row too big to fit into CursorWindow');
+    return text;
+  });
+  expect((await restart()).getState()).toMatchObject({app: signedIn, cart: {itemInCart: 0}});
 });
 
 it('makes room in a full store, and survives one that stays full', async () => {
@@ -141,8 +163,9 @@ it('makes room in a full store, and survives one that stays full', async () => {
   write.mockRejectedValueOnce(full);
   expect(await signIn('a')).toBe('a');
   expect(serverData).toHaveBeenCalledTimes(1);
-  write.mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+  write.mockRejectedValue(full);
   expect(await signIn('b')).toBe('a');
+  write.mockRestore();
   expect(await signIn('c')).toBe('c');
 });
 

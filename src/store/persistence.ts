@@ -1,6 +1,5 @@
-// Sixteen slices survive a restart: they are saved together under one key, and laid over the
-// initial state at the next start. One whose shape doesn't fit starts anew: a screen that fell over it
-// would do so at every start.
+// Sixteen slices survive a restart: they are saved, and laid over the initial state at the next start.
+// One whose shape doesn't fit starts anew: a screen that fell over it would do so at every start.
 import type {Store} from '@reduxjs/toolkit';
 import {AsyncStore} from '@/platform/keyValueStore';
 import {restartApp} from '@/platform/restart';
@@ -14,8 +13,14 @@ import {PREGNANCY} from './family/slices';
 import {type RootState, slicesRestored} from './reducer';
 import {putTokenBack, stowToken} from './savedToken';
 
+/** Holds the sign-in. */
 export const SAVED_STORE_KEY = 'CENTRAL_STORE';
-const VERSION = 2;
+/** Holds all other slices. Android can write an entry of more than 2 MB, but never read it again. */
+const OTHERS_KEY = 'CENTRAL_STORE_OTHERS';
+export const SAVED_STORE_KEYS = [OTHERS_KEY, SAVED_STORE_KEY];
+
+/** Before version 3 the sign-in and the others were one entry. */
+const VERSION = 3;
 
 const PERSISTED_SLICES = [
   'app',
@@ -68,13 +73,18 @@ function signInOf({app}: Slices): Slices {
   return {app: {...app, user: Object.fromEntries(plain)}};
 }
 
-async function readSaved(): Promise<Slices> {
+async function readEntry(key: string): Promise<{version?: number; slices: Slices}> {
   try {
-    const copy = JSON.parse((await AsyncStore.getItem(SAVED_STORE_KEY)) ?? '{}');
-    return isRecord(copy?.slices) ? withoutHoles(copy.slices) : {};
+    const copy = JSON.parse((await AsyncStore.getItem(key)) ?? '{}');
+    return isRecord(copy?.slices) ? {...copy, slices: withoutHoles(copy.slices)} : {slices: {}};
   } catch {
-    return {};
+    return {slices: {}};
   }
+}
+
+async function readSaved(): Promise<Slices> {
+  const {version, slices} = await readEntry(SAVED_STORE_KEY);
+  return version === VERSION ? {...(await readEntry(OTHERS_KEY)).slices, ...slices} : slices;
 }
 
 /** Writes the slices whenever one of them changes, one write at a time; returns the way to stop. */
@@ -82,17 +92,22 @@ function keepSaved(store: Store<RootState>, initiallySaved: Partial<RootState>) 
   let saved = initiallySaved;
   let isSaving = false;
   const texts: Record<string, string> = {};
+  const due = new Set(SAVED_STORE_KEYS);
 
   const hasChanged = () => PERSISTED_SLICES.some(name => store.getState()[name] !== saved[name]);
 
-  async function write(state: RootState) {
-    for (const name of PERSISTED_SLICES) {
+  async function write(key: string, state: RootState) {
+    const names = PERSISTED_SLICES.filter(name => (name === 'app') === (key === SAVED_STORE_KEY));
+    for (const name of names) {
       if (texts[name] && state[name] === saved[name]) continue;
+      due.add(key);
       texts[name] = ''; // Due again at the next change, should the token not be stowed now.
       texts[name] = JSON.stringify(name === 'app' ? await stowToken(state.app) : state[name]);
     }
-    const slices = PERSISTED_SLICES.map(name => `"${name}":${texts[name]}`).join();
-    await AsyncStore.setItem(SAVED_STORE_KEY, `{"version":${VERSION},"slices":{${slices}}}`);
+    if (!due.has(key)) return;
+    const slices = names.map(name => `"${name}":${texts[name]}`).join();
+    await AsyncStore.setItem(key, `{"version":${VERSION},"slices":{${slices}}}`);
+    due.delete(key);
   }
 
   async function save() {
@@ -101,13 +116,16 @@ function keepSaved(store: Store<RootState>, initiallySaved: Partial<RootState>) 
     while (hasChanged()) {
       await sleep(0); // Actions that follow each other at once are saved together.
       const state = store.getState();
-      await write(state)
-        .catch(() => {
-          // The store is full. The service can tell its data again; nobody else knows this.
-          queryClientPersister.removeClient();
-          return write(state);
-        })
-        .catch(() => undefined); // Lost; the next change tries again.
+      // The sign-in comes last: whoever is signed in finds no data of the user before.
+      for (const key of SAVED_STORE_KEYS) {
+        await write(key, state)
+          .catch(() => {
+            // The store is full. The service can tell its data again; nobody else knows this.
+            queryClientPersister.removeClient();
+            return write(key, state);
+          })
+          .catch(() => undefined); // Lost; the next change tries again.
+      }
       saved = state;
     }
     isSaving = false;
@@ -126,7 +144,7 @@ let stopFollowing: (() => void) | undefined;
  */
 function followOtherTabs(store: Store<RootState>) {
   return AsyncStore.onWrittenElsewhere(SAVED_STORE_KEY, async () => {
-    const {app} = await readSaved();
+    const {app} = (await readEntry(SAVED_STORE_KEY)).slices;
     const {accessToken = ''} = isRecord(app) ? app : {};
     if (accessToken === store.getState().app.accessToken) return;
     stopSaving?.();

@@ -16,7 +16,7 @@ import {Services} from '@/session/services';
 import {settleWithin} from '@/utils/settleWithin';
 import type {AppDispatch} from '..';
 import {purgeUserAssistant, setDefaultPersistAssistant} from '../family/actions';
-import {SAVED_STORE_KEY} from '../persistence';
+import {SAVED_STORE_KEYS} from '../persistence';
 import {logoutSuccess} from './actions';
 import {Google} from './Google';
 
@@ -43,7 +43,7 @@ function emptySession(dispatch: AppDispatch) {
   dispatch(purgeUserAssistant());
   forgetAnswers(dispatch);
   // The copy that the migration to the fast store made still names the user.
-  FastStorage.delete(SAVED_STORE_KEY);
+  for (const key of SAVED_STORE_KEYS) FastStorage.delete(key);
   NotificationServices.initialNotificationOpened = undefined;
 }
 

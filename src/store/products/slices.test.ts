@@ -1,3 +1,4 @@
+import type {ProductRecord} from '@/api/shop/records';
 import {productBrowsingHistory, updateProductBrowsingHistory} from './slices';
 
 const twenty = Array.from({length: 20}, (_, index) => index + 1);
@@ -12,4 +13,19 @@ it.each([
   const state = {data: before.map(id => ({id}))};
   const {data} = productBrowsingHistory(state, updateProductBrowsingHistory(product));
   expect(data.map(({id}) => id)).toEqual(after);
+});
+
+it('keeps no descriptions, neither of a new product nor of those that an older version kept', () => {
+  const product = (id: number): ProductRecord => ({
+    id,
+    name: 'Bỉm',
+    images: [{url: 'a.png'}, {url: 'b.png'}],
+    content: {desc: '<p>Mềm</p>'},
+  });
+  const state = {data: [product(3)]};
+  const {data} = productBrowsingHistory(state, updateProductBrowsingHistory(product(7)));
+  expect(JSON.parse(JSON.stringify(data))).toEqual([
+    {id: 7, name: 'Bỉm', images: 'a.png'},
+    {id: 3, name: 'Bỉm', images: 'a.png'},
+  ]);
 });
