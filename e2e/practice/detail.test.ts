@@ -67,6 +67,25 @@ test('a video that is watched in two parts counts as a whole', async ({app, page
   expect((await app.calls.sent(COMPLETE)).query.mark).toBe('100');
 });
 
+test('a practice that was only glanced at is still to be done', async ({app, page}) => {
+  await page.clock.install();
+  await openCourse(app);
+  const story = rowOf(app, 'Truyện đọc cho con');
+  await story.click();
+  await app.see('Khoá học thai giáo');
+  await app.pressBack();
+  await app.calls.answered('POST loyalty/complete');
+  await expect(story).toContainText('Bắt đầu');
+
+  await story.click();
+  await app.see('Khoá học thai giáo');
+  await page.clock.fastForward(30_000);
+  await app.pressBack();
+  await takePoints(app);
+  await expect(story).toContainText('Hoàn thành');
+  expect(app.calls.all(COMPLETE).map(({query}) => query.mark)).toEqual(['0', '100']);
+});
+
 test('a locked video is followed by an advertisement, and then by the offer', async ({
   app,
   page,

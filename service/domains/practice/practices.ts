@@ -8,13 +8,12 @@ import {findLessonPractice} from '../exercises/data/lessonPractices';
 import {lessonOfPractice, recordOfPage} from '../exercises/lessonPractices';
 import {practiceReviewsOf} from '../products/state';
 import {findPractice, type Practice, practicesOf} from './data/practices';
-import {progressOf} from './progress';
+import {PASSING_MARK, progressOf} from './progress';
 import {practiceReaderOf} from './records';
 
 type OfPractice = {Params: {id: string}};
 type Marked = OfPractice & {Querystring: {mark?: string}; Body?: {mark?: number}};
 
-const PASSING_MARK = 70;
 const unknownPractice = refuse('Không tìm thấy bài thực hành này');
 
 const othersOfDay = ({course, day, id}: Practice) =>

@@ -5,10 +5,14 @@ import {demoAccount} from '../../data/people';
 import {statePerService} from '../../service';
 import {COURSE_TYPE, type Course, findCourse} from '../courses/data/courses';
 import {learningOf} from '../courses/learning';
-import {lengthOf, type Practice, practicesOf} from './data/practices';
+import {findPractice, lengthOf, type Practice, practicesOf, TYPE} from './data/practices';
 
 /** The percentage of an English session after which the next one opens. */
 export const THRESHOLD = 60;
+
+export const PASSING_MARK = 70;
+/** These are done once they have passed; the others are, whatever their mark. */
+const FOLLOWED: number[] = [TYPE.music, TYPE.light, TYPE.story, TYPE.knowledge, TYPE.article];
 
 /** Nothing for a pregnancy without a due date, and for a family without a child. */
 function calendarDayOf(course: Course, {babies, dueDate}: Partial<Account> = {}) {
@@ -27,14 +31,19 @@ export const progressOf = statePerService(service => {
   const marks = new Map<string, number>();
   const skipped = new Map<string, number>();
 
-  /** Nothing for a practice that the user has not completed. */
+  /** Nothing for a practice that the user has never handed in. */
   const markOf = (userId: number | undefined, {id}: {id: number}) => marks.get(`${userId}/${id}`);
-  const isDone = (userId: number | undefined, practice: Practice) =>
-    markOf(userId, practice) !== undefined;
+  const isFollowed = ({id}: {id: number}) => FOLLOWED.includes(findPractice(id)?.type ?? 0);
+  const isDone = (userId: number | undefined, practice: {id: number}) =>
+    (markOf(userId, practice) ?? -1) >= (isFollowed(practice) ? PASSING_MARK : 0);
 
   function complete(userId: number, practice: Pick<Practice, 'id' | 'course'>, mark: number) {
-    marks.set(`${userId}/${practice.id}`, mark);
-    learning.doneBy(userId, practice.course.id, 'practice').add(practice.id);
+    // Who only glances at it another time has still followed it.
+    const best = isFollowed(practice) ? Math.max(mark, markOf(userId, practice) ?? 0) : mark;
+    marks.set(`${userId}/${practice.id}`, best);
+    if (isDone(userId, practice)) {
+      learning.doneBy(userId, practice.course.id, 'practice').add(practice.id);
+    }
   }
 
   function sessionOf(course: Course, userId?: number): number {

@@ -32,16 +32,31 @@ it.each([
   expect(told).toEqual(expected);
 });
 
+it.each([
+  [69, false, []],
+  [69, true, [69]],
+  [70, undefined, [70]],
+])('a practice that is done from 70 on: mark %i, passed %s', async (mark, passed, expected) => {
+  jest.mocked(request).mockResolvedValue(anAnswer({passed}));
+  const told: number[] = [];
+  const listen = (_id: number, done: number) => told.push(done);
+  Services.EventEmitter.on(EVENT.completeDailyPractice, listen);
+  await postPracticeComplete(5, mark, 70);
+  Services.EventEmitter.off(EVENT.completeDailyPractice, listen);
+  expect(told).toEqual(expected);
+});
+
 describe('a completion without an answer', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  it.each<[string, PracticeDetailRecord, number, string]>([
-    ['was taken', {isComplete: 1, mark: 75}, 75, 'taken'],
-    ['never arrived', {isComplete: 0, mark: 0}, 0, 'failed'],
-    ['never arrived for a practice done before', {isComplete: 1, mark: 40}, 75, 'failed'],
-    ['was taken, where marks are not told', {isComplete: 1}, 75, 'taken'],
-  ])('%s', async (_case, record, mark, expected) => {
+  it.each<[string, PracticeDetailRecord, number, string, number]>([
+    ['was taken', {isComplete: 1, mark: 75}, 75, 'taken', 0],
+    ['was taken, and left it undone', {isComplete: 0, mark: 20}, 20, 'taken', 70],
+    ['never arrived', {isComplete: 0, mark: 0}, 0, 'failed', 0],
+    ['never arrived for a practice done before', {isComplete: 1, mark: 40}, 75, 'failed', 0],
+    ['was taken, where marks are not told', {isComplete: 1}, 75, 'taken', 0],
+  ])('%s', async (_case, record, mark, expected, doneFrom) => {
     jest.mocked(request).mockImplementation(async (address, method) => {
       if (method === 'POST') throw undefined;
       // Another practice, which is done, is completed at the same time.
@@ -49,7 +64,7 @@ describe('a completion without an answer', () => {
     });
     const outcomes = Promise.all(
       [5, 6].map(id =>
-        postPracticeComplete(id, mark).then(
+        postPracticeComplete(id, mark, doneFrom).then(
           answer => (answer?.status === 1 ? 'taken' : 'refused'),
           () => 'failed',
         ),

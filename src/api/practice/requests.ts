@@ -34,21 +34,28 @@ const ofCourse = (courseId: Id | undefined, action: string, query: Query) =>
  * Being done says little of a practice that was done before, so its mark has to be the one that was sent.
  * A record may lack it.
  */
-async function findMark(practiceId: Id | undefined, mark: number) {
+async function findMark(practiceId: Id | undefined, mark: number, doneFrom: number) {
   const record = accepted(await call<PracticeDetailRecord>(ofPractice(practiceId)));
-  const isTaken = record?.isComplete && Number(record.mark ?? mark) === mark;
+  const mayBeTaken = record && (record.isComplete || mark < doneFrom);
+  const isTaken = mayBeTaken && Number(record.mark ?? mark) === mark;
   return isTaken ? {status: 1, data: {}} : undefined;
 }
 
-/** Every list that shows the practice hears of an accepted completion. */
-async function complete(practiceId: Id | undefined, mark: number, query?: Query, body?: unknown) {
+/** Every list that shows the practice hears of an accepted completion, unless it left it undone. */
+async function complete(
+  practiceId: Id | undefined,
+  mark: number,
+  doneFrom: number,
+  query?: Query,
+  body?: unknown,
+) {
   const address = ofPractice(practiceId, url.complete, query);
   const answer = await sendOrFind(
     () => call<PracticeVerdict>(address, 'POST', body),
-    () => findMark(practiceId, mark),
+    () => findMark(practiceId, mark, doneFrom),
   );
   try {
-    if (answer?.status === 1)
+    if (answer?.status === 1 && (mark >= doneFrom || answer.data?.passed))
       Services.EventEmitter.emit(EVENT.completeDailyPractice, Number(practiceId), mark);
   } catch (error) {
     // It is completed, whatever a list makes of it.
@@ -57,13 +64,13 @@ async function complete(practiceId: Id | undefined, mark: number, query?: Query,
   return answer;
 }
 
-/** The mark goes from 0 to 100. */
-export const postPracticeComplete = (practiceId: Id | undefined, mark: number) =>
-  complete(practiceId, mark, {mark});
+/** The mark goes from 0 to 100. Below `doneFrom` the practice is done only if the service says so. */
+export const postPracticeComplete = (practiceId: Id | undefined, mark: number, doneFrom = 0) =>
+  complete(practiceId, mark, doneFrom, {mark});
 
 /** The practices of a school lesson send their mark in the body. */
 export const postLessonPracticeComplete = (practiceId: Id, mark: number) =>
-  complete(practiceId, mark, undefined, {mark});
+  complete(practiceId, mark, 0, undefined, {mark});
 
 export const postWatchingTime = (report: WatchingVideoTimes) =>
   call(getRequestUrl(url.updateWatchingVideoTimes), 'POST', report);

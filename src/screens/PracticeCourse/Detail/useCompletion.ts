@@ -86,7 +86,9 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
 
   async function send(mark: number): Promise<Outcome> {
     keepClaim({practiceId});
-    const answer = await postPracticeComplete(practiceId, mark).catch(() => 'failed' as const);
+    const answer = await postPracticeComplete(practiceId, mark, PASSING_MARK).catch(
+      () => 'failed' as const,
+    );
     if (answer === 'failed' || answer?.status !== 1) {
       releaseClaim({practiceId}, {isRefused: answer !== 'failed'});
       showToast({message: SUBMIT_FAILED});
