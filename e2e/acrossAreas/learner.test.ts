@@ -1,6 +1,7 @@
 // A lesson, its exercise and its test, the questions and the feed: a learner shows how she did.
 import {atPage, choice} from '../exercises/exercises';
 import {expect, test} from '../fixtures';
+import {tapPush} from '../support/push';
 import {holdVideos, playsAt} from '../support/videos';
 import {backTo, fieldOf, openTab} from './steps';
 
@@ -8,7 +9,11 @@ const LESSON = 'Tắm cho con từng bước';
 const QUESTION = 'Không có nhiệt kế thì thử nước thế nào ạ?';
 const SHARED = 'Em vừa làm xong bài kiểm tra đầu tiên';
 
-test('a learner watches, asks, takes the test and shares its result', async ({app, page}) => {
+test('a learner watches, asks, takes the test and shares its result', async ({
+  app,
+  page,
+  service,
+}) => {
   test.slow();
   await holdVideos(page);
   await page.clock.install();
@@ -44,6 +49,12 @@ test('a learner watches, asks, takes the test and shares its result', async ({ap
   await expect(app.button('Danh sách bài tập của khoá học')).toBeVisible();
   await backTo(app, `${LESSON}, đã hoàn thành`);
 
+  // Another course, opened over this one and left again, has no part in what she shares.
+  const url = '?action=push_notification&endPointType=10&endPointValue=13';
+  await tapPush(app, service, 1, {url, courseType: '1'});
+  await app.see('Ăn dặm không nước mắt');
+  await backTo(app, `${LESSON}, đã hoàn thành`);
+
   await app.button('Kiểm tra').first().click();
   await app.press('Làm lại');
   await choice(app, '37 độ').click();
@@ -58,6 +69,8 @@ test('a learner watches, asks, takes the test and shares its result', async ({ap
   await fieldOf(app).fill(SHARED);
   await app.press('Chia sẻ ngay');
   await expect(app.button('Xem đáp án')).toBeVisible();
+  const {body} = await app.calls.sent(/^POST \/api\/posts\?/, 2);
+  expect(body).toMatchObject({topicId: [203], products: [209], groupId: 809});
   for (const under of ['Kết quả', `${LESSON}, đã hoàn thành`, 'Đổi quà']) await backTo(app, under);
   await app.see('1.250');
   await openTab(app, 'Trang chủ');

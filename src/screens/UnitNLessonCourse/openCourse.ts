@@ -1,19 +1,13 @@
 // What the lists of courses do when one is chosen.
 import type {CourseRecord} from '@/api/courses/records';
+import {selectionOf} from '@/components/course/useCourseInUse';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
 
 /** Questions and shared results of the screens that follow belong to this course. */
-export function selectCourse({id, name, banner, groupId, productId, topic}: CourseRecord) {
-  Storage.selectedCourseStatistic = {
-    courseId: id ?? 0,
-    courseName: name ?? undefined,
-    courseImage: banner ?? undefined,
-    groupId: groupId ?? 0,
-    productId: productId ?? 0,
-    topic: topic ?? {},
-  };
+export function selectCourse(course: CourseRecord) {
+  Storage.selectedCourseStatistic = selectionOf(course);
 }
 
 export const openOnboarding = (courseId: number, title = '') =>

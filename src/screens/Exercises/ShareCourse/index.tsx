@@ -1,16 +1,16 @@
 import {logUserInfo} from '@/analytics/events';
 import {ShareForm} from '@/components/course/ShareForm';
+import {useCourseInUse} from '@/components/course/useCourseInUse';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation/params';
 import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
-import {Storage} from '@/session/Storage';
 import {renderShareComponent} from './cards';
 
-/** Shares a result in the group of the course that is in use. */
+/** Shares a result in the group of its course. */
 export function ShareCourse(props: ScreenProps<typeof Screens.ShareCourse>) {
   const {componentId, shareType, shareData, exerciseContainerInfo} = props;
-  const {topic, productId, groupId} = Storage.selectedCourseStatistic ?? {};
+  const {topic, productId, groupId} = useCourseInUse(exerciseContainerInfo?.courseId);
 
   function onShared() {
     logUserInfo(FIREBASE_LOG_EVENT.statsShareSubmit, {

@@ -6,6 +6,7 @@ import type {UploadMediaAsset} from '@/api/composer/records';
 import type {QnAExtraData, QnAPage} from '@/api/courses/records';
 import type {NewComment} from '@/api/posts/records';
 import {type Id, listOf} from '@/api/records';
+import {useCourseInUse} from '@/components/course/useCourseInUse';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -14,7 +15,6 @@ import {pushModal, showToast} from '@/navigation';
 import {requireLogin} from '@/navigation/guards';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
-import {Storage} from '@/session/Storage';
 import {keepUnsent} from '@/session/unsent';
 import type {AppDispatch} from '@/store';
 import {askWorker} from '@/store/askWorker';
@@ -38,20 +38,20 @@ type CommentaryObject = {
   exerciseType?: number;
 };
 
-function commentaryObjectOf({
+function useCommentaryObject({
   question,
   exerciseId,
   exerciseName = '',
   ...props
 }: QuestionProps): CommentaryObject {
-  const course = Storage.selectedCourseStatistic;
+  const course = useCourseInUse(props.courseId);
   return {
     objectId: question.id,
     objectType: OBJECT_TYPE,
     objectTitle: exerciseName,
-    objectDesc: course?.courseName ?? '',
-    objectImage: course?.courseImage ?? '',
-    courseId: course?.courseId || props.courseId || 0,
+    objectDesc: course.courseName ?? '',
+    objectImage: course.courseImage ?? '',
+    courseId: course.courseId ?? 0,
     exerciseId: exerciseId ?? undefined,
     exerciseType: props.exerciseType ?? undefined,
   };
@@ -81,7 +81,7 @@ function assetOf(photo: PickedPhoto): UploadMediaAsset {
 
 export function useQuestionBox(props: QuestionProps) {
   const dispatch = useDispatch<AppDispatch>();
-  const subject = commentaryObjectOf(props);
+  const subject = useCommentaryObject(props);
   const {objectId, objectTitle, courseId, exerciseId, exerciseType} = subject;
   const {data: loaded, isLoading} = useLoaded(
     () =>

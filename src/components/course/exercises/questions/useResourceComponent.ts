@@ -17,7 +17,7 @@ export type QuestionProps = {
   exerciseName?: string;
   /** A code of EXERCISE_TYPE. Only the questions of an exercise are checked on their page. */
   exerciseType?: number | null;
-  /** For the box of questions and answers, when no course is in use. */
+  /** For the box of questions and answers. */
   courseId?: Id;
   /** What the learner had answered before. */
   initialAnswer?: RecordedAnswer;
