@@ -225,7 +225,7 @@ test('a photo without words is not sent, and a question without a group has no b
   await app.pickFiles(() => app.press('Chọn ảnh'), 'assets/imgs/upgradePremium.jpg');
   await expect(app.button('Bỏ ảnh')).toBeVisible();
   await app.press('Gửi bình luận');
-  await app.see('Hiện chưa thể hỏi dáp trong bài này!');
+  await app.see('Vui lòng nhập nội dung câu hỏi!');
   await app.see('Hỏi đáp (2)');
   await app.calls.none('POST /api/posts?');
 

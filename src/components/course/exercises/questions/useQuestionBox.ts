@@ -128,7 +128,7 @@ export function useQuestionBox(props: QuestionProps) {
     const {content, image} = comment;
     if (isNullOrEmpty(content)) {
       keepUnsent(form, comment);
-      return showToast({message: 'Hiện chưa thể hỏi dáp trong bài này!'});
+      return showToast({message: 'Vui lòng nhập nội dung câu hỏi!'});
     }
     const {objectDesc: desc, objectImage} = subject;
     const post = {
