@@ -1,5 +1,5 @@
 // A lesson, its exercise and its test, the questions and the feed: a learner shows how she did.
-import {atPage, choice} from '../exercises/exercises';
+import {atPage, choice, handInUnfinished} from '../exercises/exercises';
 import {expect, test} from '../fixtures';
 import {tapPush} from '../support/push';
 import {holdVideos, playsAt} from '../support/videos';
@@ -45,7 +45,7 @@ test('a learner watches, asks, takes the test and shares its result', async ({
   await app.press(/^Hỏi đáp \(\d+\)$/);
   await app.see(QUESTION);
   await backTo(app, 'Nộp bài');
-  await app.press('Nộp bài');
+  await handInUnfinished(app);
   await expect(app.button('Danh sách bài tập của khoá học')).toBeVisible();
   await backTo(app, `${LESSON}, đã hoàn thành`);
 
@@ -60,7 +60,7 @@ test('a learner watches, asks, takes the test and shares its result', async ({
   await choice(app, '37 độ').click();
   await app.press('Tiếp tục');
   await atPage(app, 2);
-  await app.press('Nộp bài');
+  await handInUnfinished(app);
   await app.events.logged('test_submit', {test_id: '951'});
   await app.press('Kết quả');
   await app.see('1/10');

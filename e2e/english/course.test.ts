@@ -1,4 +1,5 @@
 // What the English course opens: a practice that reports back, and the test that skips a level.
+import {handInUnfinished} from '../exercises/exercises';
 import {expect, Screens, test} from '../fixtures';
 import type {App, OpenOptions} from '../support/app';
 import {guided, sentMark} from './english';
@@ -15,7 +16,7 @@ async function takeLevelTest(app: App) {
   await app.press('Vượt cấp');
   await app.press('Bắt đầu');
   await app.page.getByRole('radio', {name: 'yellow'}).click();
-  await app.press('Nộp bài');
+  await handInUnfinished(app);
 }
 
 test('hears the microphone, and tells the course of the practice', async ({app, page, service}) => {

@@ -1,6 +1,6 @@
 // Taking an exercise or a test, from its row to the stored attempt.
 import {expect, Screens, test} from '../fixtures';
-import {answer, aQuiz, atPage, choice, SUBMISSION, turnTo} from './exercises';
+import {answer, aQuiz, atPage, choice, handInUnfinished, SUBMISSION, turnTo} from './exercises';
 
 const QUIZ = 'GET /exercises/';
 const FAMILY = {exerciseId: 5201, exerciseType: 1, courseId: 52};
@@ -13,6 +13,7 @@ test('a row starts its exercise, and then leads to the result', async ({app, pag
   await app.events.logged('test_start', {test_id: '902', test_type: '1', course_id: '9'});
   expect((await app.calls.sent(QUIZ)).query).toHaveProperty('osName');
 
+  await expect(app.button('Kiểm tra')).toBeDisabled();
   await choice(app, 'đúng').click();
   await expect(choice(app, 'đúng')).toHaveCSS('border-color', 'rgb(33, 150, 83)');
   await expect(choice(app, 'sai')).toBeDisabled();
@@ -96,12 +97,12 @@ test('answers of every kind outlive the way back and a failed submission', async
   await page.getByRole('textbox').fill(' Sister! ');
   await app.goBack();
   await app.press('Bắt đầu');
-  await app.press('Nộp bài');
+  await handInUnfinished(app);
   await app.see('Nộp bài thất bại! Vui lòng thử lại sau');
 
   await app.press('Bắt đầu');
   await expect(choice(app, 'father')).toBeChecked();
-  await app.press('Nộp bài');
+  await handInUnfinished(app);
   const {data} = await app.calls.answered(SUBMISSION, 2);
   expect(data).toMatchObject({amountCorrect: 4, amountEmpty: 1, passed: true});
   const [first, second] = app.calls.all(SUBMISSION).map(({body}) => body.detail);
@@ -115,12 +116,14 @@ test('a placement test goes to its course, and no answer sends nothing', async (
   const props = {exerciseId: 5290, exerciseType: '3', courseId: 52};
   await app.openScreen(Screens.MultipleResourceLayout, props);
   await app.press('Nộp bài');
+  await app.press('Bỏ qua');
+  await handInUnfinished(app);
   await expect(app.button('Nộp bài')).toBeHidden();
   await app.backAtRoot();
 
   await app.openScreen(Screens.MultipleResourceLayout, props);
   await choice(app, 'father').click();
-  await app.press('Nộp bài');
+  await handInUnfinished(app);
   expect(await app.calls.answered('POST /courses/52/placementTest/submit')).toMatchObject({
     status: 1,
   });

@@ -27,6 +27,12 @@ export async function turnTo(app: App, number: number) {
   await atPage(app, number);
 }
 
+/** Hands in an attempt that lacks answers, which has to be said twice. */
+export async function handInUnfinished(app: App) {
+  await app.press('Nộp bài');
+  await app.press('Nộp');
+}
+
 /** Answers the pages one after the other from the first, and presses the button of each. */
 export async function answer(app: App, button: string, choices: string[]) {
   for (const [index, text] of choices.entries()) {

@@ -13,6 +13,7 @@ test('each page sends its own mark, also while the one before is under way', asy
   await choice(app, '3 quả').click();
   await app.press('Kiểm tra');
   await atPage(app, 3);
+  await choice(app, '6').click();
   await app.press('Kiểm tra');
   await atPage(app, 4);
   await app.calls.sent(COMPLETION, 2);
@@ -25,6 +26,7 @@ test('each page sends its own mark, also while the one before is under way', asy
   ]);
   expect(app.calls.all(SUBMISSION).map(({body}) => body.detail)).toEqual([
     [{id: 5301, submit: '3 quả'}],
+    [{id: 71001, submit: '6'}],
   ]);
 });
 

@@ -12,13 +12,22 @@ const ORANGES = ['#FFB878', '#FF8315'] as const;
  */
 export const PressGuard = createContext((press?: () => void) => press?.());
 
-type OrangeButtonProps = {label: string; onPress?: () => void; style: StyleProp<ViewStyle>};
+type OrangeButtonProps = {
+  label: string;
+  disabled?: boolean;
+  onPress?: () => void;
+  style: StyleProp<ViewStyle>;
+};
 
 /** The button that leads on from a question. Its owner gives it a size. */
-export function OrangeButton({label, onPress, style}: OrangeButtonProps) {
+export function OrangeButton({label, disabled = false, onPress, style}: OrangeButtonProps) {
   const guarded = use(PressGuard);
   return (
-    <TapArea onPress={() => guarded(onPress)} style={style}>
+    <TapArea
+      disabled={disabled}
+      onPress={() => guarded(onPress)}
+      style={[style, disabled && styles.disabled]}
+    >
       <LinearGradient colors={ORANGES} start={{x: 0, y: 0}} end={{x: 1, y: 1}} style={styles.pill}>
         <Text style={styles.label}>{label}</Text>
       </LinearGradient>
@@ -28,5 +37,6 @@ export function OrangeButton({label, onPress, style}: OrangeButtonProps) {
 
 const styles = StyleSheet.create({
   pill: {flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 100},
+  disabled: {opacity: 0.4},
   label: {...Typography['14b'], color: Colors.white500},
 });

@@ -37,12 +37,15 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
     onClose();
   });
 
-  const onNext = useLatestCallback((index: number) => {
-    if (!isLast(index)) return changeTab(index + 1);
+  const askToSubmit = () =>
     pushModal(Screens.ModalSubmitTest, {onSubmitTest: handleSubmitTest}).catch(() => {});
-  });
+  const finish = () => (attempt.isComplete() ? handleSubmitTest() : askToSubmit());
+
+  const onNext = useLatestCallback((index: number) =>
+    isLast(index) ? askToSubmit() : changeTab(index + 1),
+  );
   const onOver = useLatestCallback((index: number) =>
-    isLast(index) ? handleSubmitTest() : changeTab(index + 1),
+    isLast(index) ? finish() : changeTab(index + 1),
   );
   const onAnswer = useLatestCallback(attempt.record);
 
@@ -51,7 +54,7 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
       count={questions.length}
       activeTab={activeTab}
       changeTab={changeTab}
-      action={{label: 'Nộp bài', onPress: handleSubmitTest}}
+      action={{label: 'Nộp bài', onPress: finish}}
       renderPage={index => (
         <Page
           index={index}

@@ -165,6 +165,7 @@ export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
       answers.set(key, {...answer, key});
       if (handedInAt.current === undefined) keep();
     },
+    isComplete: () => questions.every((_question, index) => answers.get(keyOf(index))?.answer),
     /** Returns false when it has been handed in before. The outcome comes after the screen's end. */
     handIn(): boolean {
       if (handedInAt.current !== undefined) return false;

@@ -15,6 +15,8 @@ type ButtonNextResourceProps = {
   /** The button then never checks. */
   changeToBtnNext?: boolean;
   exerciseType?: number | null;
+  /** Only an answer can be checked. */
+  isAnswered?: boolean;
   onPressCheck?: () => void;
   onPressNext?: () => void;
 };
@@ -23,6 +25,7 @@ type ButtonNextResourceProps = {
 export function ButtonNextResource({
   changeToBtnNext = false,
   exerciseType,
+  isAnswered = true,
   onPressCheck,
   onPressNext,
 }: ButtonNextResourceProps) {
@@ -38,6 +41,7 @@ export function ButtonNextResource({
     <PageFoot>
       <OrangeButton
         label={checks ? 'Kiểm tra' : 'Tiếp tục'}
+        disabled={checks && !isAnswered}
         onPress={checks ? check : onPressNext}
         style={styles.button}
       />

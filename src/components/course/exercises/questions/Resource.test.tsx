@@ -22,7 +22,7 @@ it.each([
 });
 
 it.each([
-  ['a choice', aQuestion(1, {choices: ['a'], answer: 'a'}), true],
+  ['a choice', aQuestion(1, {choices: ['a', 'b'], answer: 'a'}), true],
   ['a choice without a solution', aQuestion(1, {choices: null}), false],
   ['words to order', aQuestion(2, {words: ['a'], answer: 'a'}), false],
   ['words without a solution', aQuestion(2, {words: ['a']}), true],
@@ -33,9 +33,17 @@ it.each([
   ],
   ['a text', aQuestion(5, {answer: 'a'}), true],
   ['a text with an empty explanation', aQuestion(5, {answer: 'a', explanation: []}), false],
-])('checking %s unanswered says wrong, and may let the screen go on', (_what, question, goesOn) => {
+])('checks %s once it is answered, and may let the screen go on', (_what, question, goesOn) => {
   const host = {answerDidShow: jest.fn(), explanationDidShow: jest.fn()};
-  renderScreen(<Resource {...host} question={question} exerciseType={1} />);
+  const shown = renderScreen(<Resource {...host} question={question} exerciseType={1} />);
+  fireEvent.click(screen.getByRole('button', {name: 'Kiểm tra'}));
+  expect(host.answerDidShow).not.toHaveBeenCalled();
+  shown.unmount();
+
+  const initialAnswer = {answer: 'b', correct: false};
+  renderScreen(
+    <Resource {...host} question={question} initialAnswer={initialAnswer} exerciseType={1} />,
+  );
   fireEvent.click(screen.getByRole('button', {name: 'Kiểm tra'}));
   expect(host.answerDidShow.mock.calls).toEqual([[false]]);
   expect(host.explanationDidShow).toHaveBeenCalledTimes(Number(goesOn));

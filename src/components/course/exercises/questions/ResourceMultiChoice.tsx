@@ -35,6 +35,7 @@ export function ResourceMultiChoice(props: QuestionProps) {
       footer={
         <ButtonNextResource
           exerciseType={exerciseType}
+          isAnswered={page.isAnswered}
           onPressCheck={() => page.showAnswer({isOver})}
           onPressNext={onPressNext}
         />

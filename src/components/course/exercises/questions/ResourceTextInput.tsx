@@ -31,6 +31,7 @@ export function ResourceTextInput(props: QuestionProps) {
       footer={
         <ButtonNextResource
           exerciseType={exerciseType}
+          isAnswered={page.isAnswered}
           onPressCheck={() => page.showAnswer({isOver: !solution?.explanation})}
           onPressNext={onPressNext}
         />

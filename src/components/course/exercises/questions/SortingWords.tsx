@@ -21,6 +21,7 @@ export function SortingWords(props: QuestionProps) {
       footer={
         <ButtonNextResource
           exerciseType={exerciseType}
+          isAnswered={page.isAnswered}
           onPressCheck={() => page.showAnswer({isOver: !solution?.answer})}
           onPressNext={onPressNext}
         />

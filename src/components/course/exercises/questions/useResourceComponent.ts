@@ -43,6 +43,7 @@ export function useResourceComponent(props: QuestionProps, {isShownAtFirst = fal
 
   return {
     answer,
+    isAnswered: answer.answer.trim() !== '',
     answerHasShow,
     setAnswerHasShow,
     scrollViewRef,
