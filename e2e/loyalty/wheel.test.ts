@@ -50,7 +50,13 @@ test('a refused spin shows what another device has spent and won', async ({app, 
 });
 
 test('without enough points the wheel leads to the lessons', async ({app, page}) => {
-  await app.openScreen(Screens.ExchangeGifts, {}, {as: 'new'});
+  await app.open('/', {as: 'new'});
+  await app.pressTab('Học tập');
+  await app.pressTab('Khóa học của tôi');
+  await app.press('Săn điểm');
+  await expect(app.tab('Danh mục khóa học', {selected: true})).toBeVisible();
+  await app.pressTab('Khóa học của tôi');
+  await app.press('Đổi quà');
   await app.see('Bạn chưa sở hữu ưu đãi nào!');
   await expect(app.button('XEM TẤT CẢ ƯU ĐÃI')).toBeHidden();
   const spin = inWebView(page).getByRole('button', {name: 'QUAY'});
@@ -64,6 +70,13 @@ test('without enough points the wheel leads to the lessons', async ({app, page})
   await app.see(/^Bạn không đủ điểm để thực hiện lượt quay này/);
   await app.press('Săn điểm thưởng');
   await expect(app.tab('Học tập', {selected: true})).toBeVisible();
+});
+
+test('points are earned in the course that stands first', async ({app}) => {
+  await app.open();
+  await app.pressTab('Học tập');
+  await app.press('Săn điểm');
+  await app.reached(Screens.CourseShowcase);
 });
 
 test('a prize renews the page, and leads to where it is used', async ({app, page}) => {

@@ -230,7 +230,8 @@ test('the course is advertised once a day, and the lead goes out without the tok
     product_id: '131',
     message: 'userId: 1, tuần thai: 12, vị trí đăng ký: pop up khi học viên success',
   });
-  await app.reached(Screens.CourseActivateSuccess);
+  await app.press('Đến khoá học của tôi');
+  await expect(app.tab('Học tập', {selected: true})).toBeVisible();
   await expect
     .poll(async () => (await app.saved()).toolTip?.lastOpenPracticeSuccessPopupDate)
     .toBeTruthy();

@@ -1,11 +1,11 @@
 import {StyleSheet, Text} from 'react-native';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
-import {APP_BOTTOM_TAB_INDEX, APP_STACK_ID} from '@/config/constants/navigation';
-import {backToTabRoot, Navigation} from '@/navigation';
+import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
+import {Navigation} from '@/navigation';
 import type {ScreenProps} from '@/navigation/params';
+import {openTabAnew} from '@/navigation/routing/openTabAnew';
 import type {Screens} from '@/navigation/Screens';
-import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
 
@@ -23,9 +23,7 @@ export function CourseActivateSuccess({
   const onPressToMyCourses = () =>
     closeModal(componentId, () => {
       if (componentIdProductDetail) Navigation.popToRoot(componentIdProductDetail).catch(() => {});
-      if (Storage.currentScreenStackId === APP_STACK_ID.ecommerce) {
-        backToTabRoot(APP_BOTTOM_TAB_INDEX.study);
-      }
+      openTabAnew(APP_BOTTOM_TAB_INDEX.study);
     });
 
   return (

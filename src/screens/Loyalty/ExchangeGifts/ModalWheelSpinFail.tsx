@@ -2,7 +2,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
-import {backToTabRoot, type ScreenProps} from '@/navigation';
+import type {ScreenProps} from '@/navigation';
+import {openTabAnew} from '@/navigation/routing/openTabAnew';
 import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {WHEEL_BACKDROP} from '../dialogLook';
@@ -12,7 +13,7 @@ export function ModalWheelSpinFail({componentId}: ScreenProps<typeof Screens.Mod
   const close = () => closeModal(componentId);
   function goStudying() {
     close();
-    backToTabRoot(APP_BOTTOM_TAB_INDEX.study);
+    openTabAnew(APP_BOTTOM_TAB_INDEX.study);
   }
 
   return (

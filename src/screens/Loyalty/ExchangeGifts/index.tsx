@@ -6,8 +6,9 @@ import {BannerLoyalty} from '@/components/loyalty/BannerLoyalty';
 import {LOCATION_LOYALTY} from '@/config/constants/ads';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {POINT_POLICY_LOYALTY} from '@/config/constants/web';
-import {backToTabRoot, Navigation, type ScreenProps} from '@/navigation';
+import {Navigation, type ScreenProps} from '@/navigation';
 import {openTitled} from '@/navigation/routing/open';
+import {openTabAnew} from '@/navigation/routing/openTabAnew';
 import {Screens} from '@/navigation/Screens';
 import {scale} from '@/utils/scaling';
 import {quietList} from '../shared/look';
@@ -26,7 +27,7 @@ export function ExchangeGifts({componentId}: ScreenProps<typeof Screens.Exchange
 
   function goStudying() {
     Navigation.popToRoot(componentId).catch(() => {});
-    backToTabRoot(APP_BOTTOM_TAB_INDEX.study);
+    openTabAnew(APP_BOTTOM_TAB_INDEX.study);
   }
 
   return (

@@ -21,7 +21,7 @@ import {openOnboarding, selectCourse} from '../openCourse';
 const {none, own} = PRACTICE_COURSE_STATUS;
 const WITH_ONBOARDING = [FULL_PREGNANCY_COURSE_ID, ...INFANCY_COURSE_IDS];
 
-function open(course: CourseRecord) {
+export function openCourse(course: CourseRecord) {
   const id = course.id ?? 0;
   const status = course.status ?? none;
   selectCourse(course);
@@ -40,7 +40,7 @@ export const CourseActiveItemV2 = memo(function CourseActiveItemV2({
 }) {
   const percent = completionOf(course);
   return (
-    <TapArea onPress={() => open(course)} style={card.frame}>
+    <TapArea onPress={() => openCourse(course)} style={card.frame}>
       <View>
         <Image
           source={

@@ -9,9 +9,7 @@ import {BannerLoyalty} from '@/components/loyalty/BannerLoyalty';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {LOCATION_LOYALTY} from '@/config/constants/ads';
 import {LOG_EVENT_LOYALTY_WITH_SCREEN} from '@/config/constants/analytics';
-import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {POINT_POLICY_LOYALTY} from '@/config/constants/web';
-import {backToTabRoot} from '@/navigation';
 import {useComponentDidAppear} from '@/navigation/hooks';
 import {useNavigationContext} from '@/navigation/NavigationContext';
 import {openTitled} from '@/navigation/routing/open';
@@ -20,23 +18,15 @@ import {logEvent} from '@/platform/analytics';
 import type {RootState} from '@/store';
 import {getUserCourses, refreshUserCourses, rereadUserCourses} from '@/store/courses/actions';
 import {inventoryKey} from '../openCourse';
-import {CourseActiveItemV2} from './CourseActiveItemV2';
+import {CourseActiveItemV2, openCourse} from './CourseActiveItemV2';
 
 function openGifts() {
   logEvent('select_loyalty', {type: String(LOG_EVENT_LOYALTY_WITH_SCREEN.Course)});
   openTitled(Screens.ExchangeGifts, 'Học tập - đổi quà');
 }
 
-const banner = (
-  <BannerLoyalty
-    location={LOCATION_LOYALTY.Course}
-    onPressPolicyLoyalty={() =>
-      openTitled(Screens.PointsPolicy, 'Nội dung chương trình', {uri: POINT_POLICY_LOYALTY})
-    }
-    onPressScouceHunting={() => backToTabRoot(APP_BOTTOM_TAB_INDEX.study)}
-    onPressExchangeGifts={openGifts}
-  />
-);
+const openPolicy = () =>
+  openTitled(Screens.PointsPolicy, 'Nội dung chương trình', {uri: POINT_POLICY_LOYALTY});
 
 /** The user's courses, under her learning points. */
 export function CourseActiveListV2({onOpenCatalogue}: {onOpenCatalogue: () => void}) {
@@ -53,6 +43,13 @@ export function CourseActiveListV2({onOpenCatalogue}: {onOpenCatalogue: () => vo
   const reread = useCallback(() => dispatch(rereadUserCourses()), [dispatch]);
   useComponentDidAppear(reread, componentId);
 
+  /** They are earned with lessons: in the course that stands first, or in one yet to be found. */
+  function earnPoints() {
+    const [first] = inventory;
+    if (first) openCourse(first);
+    else onOpenCatalogue();
+  }
+
   if (isLoading || isInventoryKnown === undefined)
     return <ProgressBar size={36} style={styles.loading} />;
   return (
@@ -60,7 +57,14 @@ export function CourseActiveListV2({onOpenCatalogue}: {onOpenCatalogue: () => vo
       data={inventory}
       keyExtractor={inventoryKey}
       renderItem={({item}) => <CourseActiveItemV2 course={item} />}
-      ListHeaderComponent={banner}
+      ListHeaderComponent={
+        <BannerLoyalty
+          location={LOCATION_LOYALTY.Course}
+          onPressPolicyLoyalty={openPolicy}
+          onPressScouceHunting={earnPoints}
+          onPressExchangeGifts={openGifts}
+        />
+      }
       ListHeaderComponentStyle={styles.header}
       ListEmptyComponent={
         isInventoryKnown === false ? (
