@@ -100,7 +100,12 @@ test('a prize renews the page, and leads to where it is used', async ({app, page
   await app.see('40');
   await app.calls.sent(ACTIVE, 2);
   expect((await app.calls.sent('listUser', 2)).query.offset).toBe('5');
+  await app.press(/^Quà thử/);
+  await app.see('Điều kiện');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await app.pressBack();
 
+  await postFromPage(page, aPrize({type: 'landingPage', id: 3, name: 'Chơi mà học'}));
   await app.press('SỬ DỤNG NGAY');
   await app.calls.sent('logCouponId?couponId=9');
   await app.reached(Screens.LandingPage);

@@ -15,6 +15,8 @@ type ExchangedCouponItemProps = {
   data: Partial<CommunityCouponRecord>;
   /** A prize that has just been won has none. */
   status?: WalletList;
+  /** Called before its detail opens. */
+  onOpen?: () => void;
   styleContainer?: StyleProp<ViewStyle>;
 };
 
@@ -25,6 +27,7 @@ const STATUS_WORDS = {active: 'Sử dụng ngay', used: 'Đã sử dụng', expi
 export const ExchangedCouponItem = memo(function ExchangedCouponItem({
   data: {name, image, expiredAt, saleCouponId, redirect},
   status: listed,
+  onOpen,
   styleContainer,
 }: ExchangedCouponItemProps) {
   useToday();
@@ -36,9 +39,10 @@ export const ExchangedCouponItem = memo(function ExchangedCouponItem({
   return (
     <TapArea
       activeOpacity={0.85}
-      onPress={() =>
-        openCouponDetail({couponId: saleCouponId ?? 0, redirectInfo: redirect, status})
-      }
+      onPress={() => {
+        onOpen?.();
+        openCouponDetail({couponId: saleCouponId ?? 0, redirectInfo: redirect, status});
+      }}
       style={[styles.ticket, styleContainer]}
     >
       <Image

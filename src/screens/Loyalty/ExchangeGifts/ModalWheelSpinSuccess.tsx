@@ -50,7 +50,7 @@ export function ModalWheelSpinSuccess({
             Chúc mừng bạn đã nhận được
           </Text>
           <View style={styles.frame}>
-            <ExchangedCouponItem data={data} styleContainer={styles.ticket} />
+            <ExchangedCouponItem data={data} onOpen={close} styleContainer={styles.ticket} />
           </View>
           <Text style={styles.saved}>Giải thưởng đã được lưu vào Ví ưu đãi của bạn</Text>
           <ActionButton
