@@ -9,6 +9,7 @@ test('points buy a coupon, which the wallet shows and the cart takes', async ({a
   const {point} = (await app.calls.answered('exchangable')).data.communityLevel;
   await app.press(/^Voucher giảm 50.000đ/);
   await app.see('Điều kiện');
+  await expect(app.textInFront('250 điểm')).toBeVisible();
   await app.press('Đổi thưởng');
   expect((await app.calls.sent(EXCHANGE)).query.saleCouponId).toBe('702');
   await app.see('Đổi thưởng thành công');
@@ -71,6 +72,8 @@ for (const {coupon, target, logged} of [
   test(`an owned coupon leads to ${target}`, async ({app}) => {
     await app.openScreen(Screens.UserExchangedCoupon);
     await app.press(coupon);
+    await app.see('Điều kiện');
+    await expect(app.text(/^\d+ điểm$/)).toHaveCount(0);
     await app.press('Sử dụng');
     await app.reached(target);
     expect(app.calls.all('logCouponId').map(({query}) => query.couponId)).toEqual(logged);

@@ -46,7 +46,7 @@ export function CouponDetail({
   const isOnOffer = status === 'exchangeable';
   return (
     <View style={[page, {paddingBottom: bottom}]}>
-      <CouponInfo couponInfo={detail.data} />
+      <CouponInfo couponInfo={detail.data} showsPrice={isOnOffer} />
       <View style={styles.footer}>
         <ActionButton
           title={isOnOffer ? 'Đổi thưởng' : 'Sử dụng'}

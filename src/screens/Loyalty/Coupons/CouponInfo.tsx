@@ -7,11 +7,16 @@ import {isLink} from '@/utils/validators';
 import {ACCENT, quietList} from '../shared/look';
 import {RewardText} from '../shared/RewardText';
 
+type CouponInfoProps = {
+  couponInfo: Partial<CommunityCouponRecord>;
+  /** An owned coupon costs nothing any more. */
+  showsPrice: boolean;
+};
+
 export const CouponInfo = ({
   couponInfo: {image, point, name, desc},
-}: {
-  couponInfo: Partial<CommunityCouponRecord>;
-}) => (
+  showsPrice,
+}: CouponInfoProps) => (
   <ScrollView {...quietList}>
     {isLink(image) && (
       <View style={borderBottom}>
@@ -19,7 +24,7 @@ export const CouponInfo = ({
       </View>
     )}
     <View style={styles.head}>
-      <Text style={styles.price}>{point ?? '—'} điểm</Text>
+      {showsPrice && <Text style={styles.price}>{point ?? '—'} điểm</Text>}
       <Text role="heading" style={styles.name}>
         {name}
       </Text>

@@ -8,10 +8,12 @@ import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {isNullOrEmpty} from '@/utils/validators';
 
-export const openMyCoupons = () => openTitled(Screens.UserExchangedCoupon, 'Ưu đãi của tôi');
+const MINE = 'Ưu đãi của tôi';
+
+export const openMyCoupons = () => openTitled(Screens.UserExchangedCoupon, MINE);
 
 export const openCouponDetail = (props: ParamsOf<typeof Screens.CouponDetail>) =>
-  openTitled(Screens.CouponDetail, 'Đổi ưu đãi', props);
+  openTitled(Screens.CouponDetail, props.status === 'exchangeable' ? 'Đổi ưu đãi' : MINE, props);
 
 /** Leads to where a coupon can be used. `beforeShopTab` runs when that is the shop as a whole. */
 export function hardcodedLandingPage(
