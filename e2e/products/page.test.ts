@@ -96,9 +96,14 @@ test('folds a tall description, and runs nothing that a partner has put into it'
 }) => {
   const attack = `<script>document.title='hit'</script><img src="x" onerror="document.title='hit'">
     <a href="javascript:document.title='hit'">Bấm vào đây</a>`;
-  const desc = `${'<p>Một dòng mô tả</p>'.repeat(30)}${attack}`;
+  const pictures = `${'<img src="x">'.repeat(9)}<p>Sau chín ảnh</p>`;
+  const desc = `${'<p>Một dòng mô tả</p>'.repeat(30)}${attack}${pictures}`;
   await openProduct(app, BOTTLE, {content: {desc, typeData: 1}});
+  await app.see('Một dòng mô tả');
+  // What is folded away loads no pictures.
+  await expect(app.text('Sau chín ảnh')).toHaveCount(0);
   await app.press('Xem chi tiết');
+  await app.see('Sau chín ảnh');
   await app.text('Bấm vào đây').click();
   await app.press('Thu gọn');
   await expect(page.getByRole('heading', {name: 'Chi tiết sản phẩm'})).toBeInViewport();

@@ -1,4 +1,4 @@
-// The description of a product. A long one starts folded.
+// The description of a product. A long one starts folded, and then loads only the pictures that show.
 import {LinearGradient} from 'expo-linear-gradient';
 import {memo, useState} from 'react';
 import {type LayoutChangeEvent, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
@@ -12,6 +12,7 @@ import {scale} from '@/utils/scaling';
 import {isLink, isNullOrEmpty} from '@/utils/validators';
 import {type Engaging, section} from '../section';
 import {DescriptionBody} from './DescriptionBody';
+import {upToPictures} from './upToPictures';
 
 type ProductInfoDetailProps = Engaging & {
   title: string;
@@ -32,6 +33,8 @@ export const ProductInfoDetail = memo(function ProductInfoDetail({
   const {width} = useWindowDimensions();
   const [isExpanded, setIsExpanded] = useState(false);
   const [isBodyTall, setIsBodyTall] = useState(false);
+  /** How many pictures it takes to fill the folded section. */
+  const [pictures, setPictures] = useState(1);
   const toggle = usePressDebounce(() => {
     if (isExpanded) onCollapse();
     logEngagementEvent('Click view detail product description');
@@ -47,14 +50,17 @@ export const ProductInfoDetail = memo(function ProductInfoDetail({
   const hasLead = hasHook || hasPicture;
   if (!hasLead && !hasBody) return null;
 
+  const start = upToPictures(pictures, desc ?? '', typeData);
+  const hasMore = start !== desc;
   // A body waits whole behind a lead. Without a lead it shows, and is cut only when it is tall.
-  const canFold = hasBody && (hasLead || isBodyTall);
+  const canFold = hasBody && (hasLead || isBodyTall || hasMore);
   const isFolded = canFold && !isExpanded;
-  const fades = isFolded && (hasPicture || !hasHook);
+  const fades = isFolded && (hasPicture || (!hasHook && isBodyTall));
   const pictureHeight = (width * 220) / 375;
 
   function measure({nativeEvent}: LayoutChangeEvent) {
     if (nativeEvent.layout.height > FOLD_HEIGHT) setIsBodyTall(true);
+    else if (hasMore) setPictures(pictures + 1);
   }
 
   return (
@@ -73,7 +79,7 @@ export const ProductInfoDetail = memo(function ProductInfoDetail({
       {hasBody && !(hasLead && isFolded) && (
         <View style={isFolded && styles.cut}>
           <View onLayout={measure} style={styles.body}>
-            <DescriptionBody text={desc ?? ''} format={typeData} />
+            <DescriptionBody text={isFolded ? start : (desc ?? '')} format={typeData} />
           </View>
         </View>
       )}
@@ -103,7 +109,7 @@ export const ProductInfoDetail = memo(function ProductInfoDetail({
 const styles = StyleSheet.create({
   title: {...Typography['16b'], padding: 12, color: Colors.ink900},
   hook: {...Typography['14r'], paddingHorizontal: 12, paddingBottom: 12, color: Colors.ink900},
-  cut: {height: FOLD_HEIGHT, overflow: 'hidden'},
+  cut: {maxHeight: FOLD_HEIGHT, overflow: 'hidden'},
   body: {paddingHorizontal: 12, paddingBottom: 8},
   fade: {position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none'},
   overFade: {marginTop: -BUTTON_HEIGHT},
