@@ -4,7 +4,7 @@ import type {CourseLessonRecord} from '@/api/courses/records';
 import {UNPAID_COMPLETIONS} from '@/config/constants/storedKeys';
 import {boxOf, expect, Screens, test} from '../fixtures';
 import type {App} from '../support/app';
-import {holdVideos, playingOf, playsAt, positionOf} from '../support/videos';
+import {holdVideos, playingOf, playsAt, positionOf, runToEnd} from '../support/videos';
 
 const REMINDER = /^Mỗi bài học đều rất quan trọng/;
 const COMPLETION = /^POST \/api\/lessons\/\d+\/complete/;
@@ -151,6 +151,25 @@ test.describe('a video', () => {
     await app.press('Hiện nút điều khiển');
     await app.pressBack();
     await app.calls.sent(COMPLETION);
+  });
+
+  test('is completed at its end, once, and earns its points on leaving', async ({app, page}) => {
+    await openFromCourse(app, TITLE);
+    await app.press('Hiện nút điều khiển');
+    await watch(app, 50);
+    await runToEnd(videoOf(page));
+    await app.calls.answered(COMPLETION);
+    await app.press('Chăm sóc rốn');
+    await app.see('Giữ rốn khô và thoáng');
+    await app.pressBack();
+    await app.press('Thoát');
+    await expect(app.text('Giữ rốn khô và thoáng')).toHaveCount(0);
+    await app.calls.none(POINTS);
+    await app.pressBack();
+    expect((await app.calls.sent(POINTS)).body).toEqual({lessonId: 902});
+    await app.press('OK');
+    await expect(app.button(`${TITLE}, đã hoàn thành`)).toBeVisible();
+    expect(app.calls.all(COMPLETION)).toHaveLength(1);
   });
 
   test('goes on where it was left', async ({app, page}) => {

@@ -1,22 +1,18 @@
-import {useEffect, useRef, useState} from 'react';
-import {useDispatch} from 'react-redux';
+import {useEffect, useState} from 'react';
 import type {CourseLessonRecord} from '@/api/courses/records';
 import type {Id} from '@/api/records';
 import {useTimeRead} from '@/components/course/useWatched';
-import {claimPoints} from '@/components/loyalty/claimPoints';
-import type {AppDispatch} from '@/store';
-import {completeLesson, isStudent} from './leaving';
+import {isStudent} from './leaving';
+import {useLessonCompletion} from './useLessonCompletion';
 
 const READING_SECONDS = 30;
 
 /**
  * Completes an article when a student has had it open long enough, earlier visits included, and tells
  * whether she has. The time counts from the opening, but a lesson that never came is not completed.
- * `collect` earns its points, which show at the given place, and completes it now when that failed
- * before.
+ * `collect` earns its points, which show at the given place.
  */
 export function useReadingTime(lessonId: Id, courseStatus?: number, lesson?: CourseLessonRecord) {
-  const dispatch = useDispatch<AppDispatch>();
   const [isOver, setIsOver] = useState(false);
   const earnsPoints = isStudent(courseStatus) && !lesson?.isCompleted;
   const secondsRead = useTimeRead(lesson?.post ? `lesson ${lessonId}` : undefined);
@@ -28,16 +24,7 @@ export function useReadingTime(lessonId: Id, courseStatus?: number, lesson?: Cou
   }, [earnsPoints, secondsRead]);
 
   const isRead = isOver && earnsPoints && Boolean(lesson?.post);
-  const completion = useRef<Promise<boolean>>(undefined);
-  useEffect(() => {
-    if (!isRead) return;
-    completion.current = completeLesson(dispatch, lessonId);
-  }, [dispatch, isRead, lessonId]);
-
-  async function collect(place?: string) {
-    if (!isRead) return;
-    const isDone = (await completion.current) || (await completeLesson(dispatch, lessonId));
-    if (isDone) claimPoints({lessonId}, place);
-  }
+  const complete = useLessonCompletion(lessonId, isRead);
+  const collect = (place?: string) => void (isRead && complete(place));
   return {earnsPoints, isOver, collect};
 }

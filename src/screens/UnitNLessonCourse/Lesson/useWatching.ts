@@ -1,10 +1,9 @@
 // What a video lesson reports: that it was opened, how much was watched, and that it is completed.
 import {type RefObject, useEffect, useRef} from 'react';
-import {useDispatch} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import type {CourseLessonRecord} from '@/api/courses/records';
 import {useWatchClock} from '@/components/course/useWatched';
 import {isWatchedEnough} from '@/components/course/watching';
-import {claimPoints} from '@/components/loyalty/claimPoints';
 import type {ContextVideo} from '@/components/video/ContextVideo';
 import type {PlayableParams} from '@/components/video/ContextVideo/WatchClock';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
@@ -15,9 +14,10 @@ import type {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
-import type {AppDispatch} from '@/store';
+import type {AppDispatch, RootState} from '@/store';
 import {updateCoursePlayHistory, updateWatchingVideoTimes} from '@/store/courses/actions';
-import {completeLesson, isStudent, remindToFinish} from './leaving';
+import {isStudent, remindToFinish} from './leaving';
+import {useLessonCompletion} from './useLessonCompletion';
 
 export function useWatching(
   {
@@ -34,7 +34,14 @@ export function useWatching(
   const lessonId = lesson?.id ?? opened.lessonId;
   const earnsPoints = isStudent(courseStatus) && !lesson?.isCompleted;
   const unit = Number(unitId) || 0;
-  const clock = useWatchClock(lesson?.post?.id);
+  const film = lesson?.post?.id;
+  const clock = useWatchClock(film);
+  /** As of the last time that the film stopped, which it also does when something opens over it. */
+  const isWatched = useSelector(({courses}: RootState) => {
+    const watched = film ? courses.watched[film] : undefined;
+    return Boolean(watched && isWatchedEnough(watched));
+  });
+  const collect = useLessonCompletion(lessonId, earnsPoints && isWatched);
 
   useEffect(() => {
     if (!lesson) return;
@@ -86,10 +93,7 @@ export function useWatching(
     const isEnough = isWatchedEnough(clock.readAll());
     if (!watched && !isEnough) return close();
     if (isEnough) {
-      const opener = host.openerOf(componentId);
-      completeLesson(dispatch, lessonId).then(isDone => {
-        if (isDone) claimPoints({lessonId}, opener);
-      });
+      collect(host.openerOf(componentId));
       close();
     } else {
       remindToFinish(componentId, () => player.current?.playVideo());
