@@ -1,9 +1,11 @@
 import type {PracticeDetailRecord} from '@/api/practice/records';
 import {postPracticeComplete, postWatchingTime} from '@/api/practice/requests';
 import {claimPoints, keepClaim, releaseClaim} from '@/components/loyalty/claimPoints';
+import {EVENT} from '@/config/constants/events';
 import {goBack} from '@/navigation/goBack';
 import {showToast} from '@/navigation/modals';
 import {showWhenFree} from '@/navigation/showWhenFree';
+import {Services} from '@/session/services';
 import type {RootState} from '@/store/reducer';
 import {anAnswer, aRefusal, deferred} from '@/testing/builders';
 import {renderScreenHook} from '@/testing/renderScreen';
@@ -115,6 +117,16 @@ it('counts what was played of a film that broke off, and has no player any more'
   Object.assign(video, {current: null});
   await leave();
   expect(marks()).toEqual([25]);
+});
+
+it('leaves without a word when it was completed on another screen meanwhile', async () => {
+  const {watch, leave} = visit();
+  watch(11);
+  Services.EventEmitter.emit(EVENT.completeDailyPractice, 501, 100);
+  Services.EventEmitter.emit(EVENT.completeDailyPractice, 502, 100);
+  await leave();
+  expect(marks()).toEqual([]);
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 it('counts how long a text was read on the visits before', async () => {

@@ -6,11 +6,13 @@ import {fieldsOf, type OnPracticeSubmit, type PracticeDetailRecord} from '@/api/
 import {postPracticeComplete, postWatchingTime} from '@/api/practice/requests';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {useTimeRead} from '@/components/course/useWatched';
+import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {claimPoints, keepClaim, releaseClaim} from '@/components/loyalty/claimPoints';
 import type {PracticeVideoHandle} from '@/components/VideoPlayer';
 import type {WatchClock} from '@/components/video/ContextVideo/WatchClock';
 import {FULL_PREGNANCY_COURSE_ID, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
+import {EVENT} from '@/config/constants/events';
 import {goBack} from '@/navigation/goBack';
 import {showToast} from '@/navigation/modals';
 import {Screens} from '@/navigation/Screens';
@@ -63,6 +65,11 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
   const log = useLatestCallback((event: string, fields: Record<string, string>) =>
     logEvent(event, {...practiceTraits(practiceId, courseId, courseStatus), ...fields}),
   );
+
+  // The same practice may be open on another screen.
+  useAppEvent(EVENT.completeDailyPractice, (completedId: number) => {
+    if (completedId === Number(practiceId)) visit.isComplete = true;
+  });
 
   function readEffort(): Effort {
     const played = video.current?.getPlayableParams();
