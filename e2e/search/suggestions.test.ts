@@ -39,6 +39,9 @@ test('suggests after a pause, searches, and comes back with or without the text'
 
   await app.press(/^Ăn dặm/);
   await app.see(/^Tìm thấy \d+ bài viết$/);
+  await app.press('Hủy');
+  await app.press(/^Ăn dặm/);
+  await app.see(/^Tìm thấy \d+ bài viết$/);
   await app.press('Xoá từ khoá');
   await app.see('LỊCH SỬ TÌM KIẾM');
   await expect(barOf(page)).toHaveValue('');

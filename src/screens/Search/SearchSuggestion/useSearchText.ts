@@ -3,33 +3,38 @@ import {useEffect, useState} from 'react';
 const PAUSE = 500;
 
 type State = {
+  /** What the bar shows: her own text, or the name of the row that she has tapped. */
   text: string;
-  /** The text that suggestions are loaded for. It follows `text` when the user pauses. */
+  typed: string;
+  /** The text that suggestions are loaded for. It follows `typed` when the user pauses. */
   suggestedFor: string;
-  showsSuggestions: boolean;
 };
 
-const EMPTY: State = {text: '', suggestedFor: '', showsSuggestions: false};
+const EMPTY: State = {text: '', typed: '', suggestedFor: ''};
 
 /** The text of the search bar, and when to suggest topics for it. */
 export function useSearchText() {
   const [state, setState] = useState(EMPTY);
-  const {text, showsSuggestions} = state;
+  const {text, typed, suggestedFor} = state;
   useEffect(() => {
-    if (!showsSuggestions) return;
-    const pause = setTimeout(() => setState(now => ({...now, suggestedFor: text})), PAUSE);
+    if (!typed) return;
+    const pause = setTimeout(() => setState(now => ({...now, suggestedFor: typed})), PAUSE);
     return () => clearTimeout(pause);
-  }, [text, showsSuggestions]);
+  }, [typed]);
 
   return {
-    ...state,
-    type: (typed: string) =>
-      setState(now => (typed ? {...now, text: typed, showsSuggestions: true} : EMPTY)),
+    text,
+    suggestedFor,
+    showsSuggestions: typed !== '',
+    type: (entered: string) =>
+      setState(now => (entered ? {...now, text: entered, typed: entered} : EMPTY)),
     clear: () => setState(EMPTY),
-    /** Suggestions stay only if they are those of the submitted text: none are asked for any more. */
+    /** The suggestions stay as they are: none are asked for any more. */
     submit: (submitted: string) =>
-      setState(now =>
-        now.suggestedFor === submitted ? {...now, text: submitted} : {...EMPTY, text: submitted},
-      ),
+      setState(now => {
+        const isUnanswered = submitted === now.typed && now.typed !== now.suggestedFor;
+        const kept = isUnanswered ? '' : now.suggestedFor;
+        return {text: submitted, typed: kept, suggestedFor: kept};
+      }),
   };
 }
