@@ -33,7 +33,7 @@ test('suggests after a pause, searches, and comes back with or without the text'
 
   await barOf(page).press('Enter');
   await app.see(/^Tìm thấy \d+ bài viết$/);
-  await app.press('Hủy');
+  await app.tap(app.textInFront('ăn dặm'));
   await expect(barOf(page)).toBeEditable();
   await expect(barOf(page)).toHaveValue('ăn dặm');
 

@@ -12,16 +12,16 @@ import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Colors, Typography} from '@/theme';
 import {isNarrow} from '@/utils/scaling';
-import {isNullOrEmpty} from '@/utils/validators';
 import {FontIcon} from './FontIcon';
 
 type SearchBarV2Props = {
   searchText: string;
   placeholder?: string;
+  /** Without it the text is there to be read, and a tap on it goes back. */
   editable?: boolean;
   /** Focuses the input once the screen has slid in. */
   autoFocus?: boolean;
-  /** Shows the search as a line to read: the text, and the topic that it is made in. */
+  /** The topic that the search is made in. Its text can't be edited. */
   searchTopic?: {name?: string} | null;
   onSearchTextChange?: (text: string) => void;
   onSubmitSearch?: () => void;
@@ -71,14 +71,13 @@ const Header = memo(function Header({
     <View style={[styles.header, !onPressBack && styles.withoutBack, {width}, containerStyle]}>
       <View style={[styles.box, searchBoxStyle]}>
         <FontIcon name="ic-search" color={Colors.ink400} style={styles.glass} />
-        {isNullOrEmpty(searchTopic) ? (
+        {editable && !searchTopic ? (
           <TextInput
             ref={input}
             aria-label={placeholder}
             value={searchText}
             placeholder={placeholder}
             placeholderTextColor={Colors.ink400}
-            editable={editable}
             autoCorrect={false}
             returnKeyType="search"
             onChangeText={onSearchTextChange}
@@ -86,8 +85,9 @@ const Header = memo(function Header({
             style={styles.input}
           />
         ) : (
-          <Text numberOfLines={1} style={styles.line}>
-            {searchText} <Text style={styles.topic}>trong {searchTopic?.name}</Text>
+          <Text numberOfLines={1} onPress={() => goBack()} style={styles.line}>
+            {searchText}
+            {searchTopic?.name && <Text style={styles.topic}> trong {searchTopic.name}</Text>}
           </Text>
         )}
         {searchText ? (
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  line: {...Typography['16r'], flex: 1, color: Colors.ink900},
+  line: {...Typography['16r'], flex: 1, paddingVertical: 8, color: Colors.ink900},
   topic: {color: Colors.ink400},
   clear: {
     width: 20,
