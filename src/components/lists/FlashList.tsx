@@ -1,13 +1,15 @@
 // The library's list, made safe for rows that are added in a transition, as further pages are, and for
-// a list that gets shorter. With `scrollEnabled={false}` it leaves the finger to the page around it.
+// a list that gets shorter. One that stands whole inside a page is a `ListInPage`.
 import {type FlashListProps, type FlashListRef, FlashList as List} from '@shopify/flash-list';
 import {type Ref, useLayoutEffect, useMemo, useRef} from 'react';
 import './goneRows';
-import {leftToPage} from './leftToPage';
 
-export function FlashList<Item>(props: FlashListProps<Item> & {ref?: Ref<FlashListRef<Item>>}) {
-  const scrolling = props.scrollEnabled === false && {overrideProps: leftToPage};
-  return <List {...props} {...scrolling} data={useGrowingCopy(props.data)} />;
+type ListProps<Item> = Omit<FlashListProps<Item>, 'scrollEnabled'> & {
+  ref?: Ref<FlashListRef<Item>>;
+};
+
+export function FlashList<Item>(props: ListProps<Item>) {
+  return <List {...props} data={useGrowingCopy(props.data)} />;
 }
 
 /**

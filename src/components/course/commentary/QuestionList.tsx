@@ -2,7 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import type {PostRecord} from '@/api/posts/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
-import {TrackPostList} from '@/components/lists/tracked';
+import {PostsInPage} from '@/components/lists/tracked/inPage';
 import {HOME_EC_BOX_NAME} from '@/config/constants/analytics';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
@@ -38,13 +38,11 @@ export function QuestionList({
 }: QuestionListProps) {
   if (posts.length === 0) return null;
   return (
-    <TrackPostList
+    <PostsInPage
       listName={listName}
       analyticsTraits={QUESTION_LIST_TRAITS}
       data={posts}
       keyExtractor={post => String(post.id)}
-      scrollEnabled={false}
-      maintainVisibleContentPosition={{disabled: true}}
       renderItem={({item: post, index}) => (
         <CommentaryPostItem
           {...item}

@@ -12,8 +12,8 @@ import {useQuestions} from './useQuestions';
 
 jest.mock('@/navigation/routing/open');
 // The real list draws nothing without a layout.
-jest.mock('@/components/lists/tracked', () => ({
-  TrackPostList: (list: {data: {id: number}[]; renderItem: (row: object) => ReactNode}) =>
+jest.mock('@/components/lists/tracked/inPage', () => ({
+  PostsInPage: (list: {data: {id: number}[]; renderItem: (row: object) => ReactNode}) =>
     list.data.map((item, index) => <div key={item.id}>{list.renderItem({item, index})}</div>),
 }));
 

@@ -7,6 +7,7 @@ import {EmptyList} from '@/components/elements/EmptyList';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ItemSeparator} from '@/components/feed/ItemSeparator';
 import {TrackPostList} from '@/components/lists/tracked';
+import {PostsInPage} from '@/components/lists/tracked/inPage';
 import {PostCard} from '@/components/PostCards/PostCard';
 import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {HOME_EC_BOX_NAME} from '@/config/constants/analytics';
@@ -65,8 +66,9 @@ export function DailyPracticeSocial({
     ),
     [showFooter],
   );
+  const PostList = above ? TrackPostList : PostsInPage;
   return (
-    <TrackPostList
+    <PostList
       {...scrolling}
       listName={LIST_NAME}
       analyticsTraits={TRAITS}
@@ -92,7 +94,6 @@ export function DailyPracticeSocial({
         )
       }
       ListFooterComponent={renderFooter}
-      scrollEnabled={Boolean(above)}
       scrollEventThrottle={16}
       bounces={false}
       showsVerticalScrollIndicator={false}

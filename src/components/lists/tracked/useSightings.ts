@@ -21,7 +21,10 @@ type Tracking<Item> = {
 
 export type TrackedListProps<Item> = Omit<
   FlashListProps<Item>,
-  'viewabilityConfigCallbackPairs' | 'viewabilityConfig' | 'onViewableItemsChanged'
+  | 'viewabilityConfigCallbackPairs'
+  | 'viewabilityConfig'
+  | 'onViewableItemsChanged'
+  | 'scrollEnabled'
 > &
   Tracking<Item> & {listName: string};
 

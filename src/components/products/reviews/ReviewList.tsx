@@ -1,6 +1,6 @@
 import type {ListTraits} from '@/analytics';
 import type {ProductReview} from '@/api/reviews/records';
-import {TrackReviewList} from '@/components/lists/tracked';
+import {ReviewsInPage} from '@/components/lists/tracked/inPage';
 import {ReviewItem} from './ReviewItem';
 
 type ReviewListProps = {
@@ -12,12 +12,10 @@ type ReviewListProps = {
 
 /** A few reviews of the product that the page around them is about. */
 export const ReviewList = ({reviews, onPressItem, ...place}: ReviewListProps) => (
-  <TrackReviewList
+  <ReviewsInPage
     {...place}
     data={reviews}
     keyExtractor={review => String(review.id)}
-    scrollEnabled={false}
-    maintainVisibleContentPosition={{disabled: true}}
     renderItem={({item, index}) => (
       <ReviewItem
         {...place}
