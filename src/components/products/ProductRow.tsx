@@ -13,8 +13,8 @@ type ProductRowProps = {
   /** One of the sizes in `cardSizes.ts`. */
   size: number;
   withPromotions?: boolean;
-  /** When it is given, products are reported only once it has been true, or the row was scrolled. */
-  isSeen?: boolean;
+  /** Products are reported only once it has been true, or the row was scrolled. */
+  isSeen: boolean;
   logEngagementEvent?: () => void;
 };
 
@@ -59,7 +59,7 @@ export const ProductRow = memo(function ProductRow({
       data={products}
       listName={listName}
       traits={traits}
-      viewAbilityConfig={isSeen === undefined ? undefined : WAITS}
+      viewAbilityConfig={WAITS}
       renderItem={renderItem}
       contentContainerStyle={styles.content}
     />

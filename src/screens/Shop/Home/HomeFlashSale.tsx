@@ -14,6 +14,7 @@ import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {HOME_LIST_NAME} from './Panel';
+import {useIsSeen} from './seenSections';
 
 const TRAITS = {...NO_TRAITS, box_name: HOME_EC_BOX_NAME.flashSales};
 const MOST_SHOWN = 10;
@@ -25,6 +26,7 @@ export function HomeFlashSale({sale}: {sale: HomeSale}) {
   const products = useMemo(() => listOf(sale.products).slice(0, MOST_SHOWN), [sale]);
   const {isRunning = false} = sale;
   const target = changeOf(sale);
+  const isSeen = useIsSeen('flashSale');
 
   return (
     <View>
@@ -50,6 +52,7 @@ export function HomeFlashSale({sale}: {sale: HomeSale}) {
         traits={TRAITS}
         size={SMALL_CARD}
         withPromotions={isRunning}
+        isSeen={isSeen}
       />
     </View>
   );

@@ -1,5 +1,5 @@
-import type {ViewToken} from '@shopify/flash-list';
-import {useRef} from 'react';
+import type {FlashListRef, ViewToken} from '@shopify/flash-list';
+import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {useAnalytics} from '@/analytics';
 import type {Category} from '@/api/shop/catalogueRecords';
@@ -8,10 +8,11 @@ import {SearchesCategory} from '@/components/products';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Panel} from './Panel';
+import {useIsSeen} from './seenSections';
 
 const TITLE = 'Tìm kiếm hàng đầu';
 const TRAITS = {item_list_name: '', ad_type: null, ad_id: null, box_name: TITLE, tab_name: null};
-const SEEN = {itemVisiblePercentThreshold: 50, minimumViewTime: 3000, waitForInteraction: false};
+const SEEN = {itemVisiblePercentThreshold: 50, minimumViewTime: 3000, waitForInteraction: true};
 
 const itemOf = ({id, name}: Category, index: number) => ({
   item_id: String(id),
@@ -23,6 +24,11 @@ const itemOf = ({id, name}: Category, index: number) => ({
 export function TopSearches({categories}: {categories?: Category[]}) {
   const analytics = useAnalytics();
   const reported = useRef(new Set<number>());
+  const list = useRef<FlashListRef<Category>>(null);
+  const isSeen = useIsSeen('topSearches');
+  useEffect(() => {
+    if (isSeen && categories) list.current?.recordInteraction();
+  }, [isSeen, categories]);
 
   function open(category?: Category, active?: number) {
     if (!categories) return;
@@ -45,6 +51,7 @@ export function TopSearches({categories}: {categories?: Category[]}) {
     <Panel label={TITLE} onPressAll={() => open()}>
       {categories && (
         <FlashList
+          ref={list}
           horizontal
           showsHorizontalScrollIndicator={false}
           data={categories}
