@@ -113,6 +113,9 @@ test('proposes a bought product, and closes before it leads to the other ones', 
   await card.getByRole('radio', {name: '2 sao'}).click();
   await app.see(/đội ngũ CSKH của chúng tôi sẽ tiếp nhận và trợ giúp bạn\.$/);
   await card.getByRole('textbox').fill('Giao hơi chậm');
+  await app.finger.tapAt([4, 400]);
+  await page.keyboard.press('Escape');
+  await app.calls.none(/\/hide/);
   await app.press('Gửi đánh giá');
   expect((await app.calls.sent(REVIEW)).body).toMatchObject({star: 2, numberProductReview: 1});
   await expect(page.getByRole('dialog', {name: THANKS})).toContainText(

@@ -38,7 +38,6 @@ export function ModalReviewProductEc({
       then?.();
     });
   }
-  useBackKey(close);
 
   const form = useReviewForm(productId, async review => {
     reportSubmit(productId, EC_INTERNAL_SOURCE.homeEc);
@@ -47,12 +46,20 @@ export function ModalReviewProductEc({
     thankForReview(componentId, left, () => close(openDeliveredOrders));
   });
 
+  const {text, images} = form.content;
+  const isSent = form.button.disabled;
+  /** What she has written goes only with the cross. */
+  function closeIfFree() {
+    if (isSent || (!text && images.length === 0)) close();
+  }
+  useBackKey(closeIfFree);
+
   return (
     <View style={[styles.screen, {paddingTop: top + 12, paddingBottom: bottom + 12}]}>
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={() => close()}
+        onPress={closeIfFree}
         style={StyleSheet.absoluteFill}
       />
       <View role="dialog" aria-modal aria-label="Đánh giá sản phẩm" style={styles.card}>
