@@ -14,12 +14,12 @@ type ProductId = Id | null | undefined;
 const under = (id: ProductId, ...rest: unknown[]) => ['product', Number(id), ...rest];
 
 export const reviewKeys = {
-  // A product's own page reads these three at each opening.
+  // These are read at each opening. The second is for the screen of all reviews and for courses.
   rating: (id: ProductId) => under(id, 'rating'),
+  rates: (id: ProductId) => under(id, 'rates'),
   first: (id: ProductId) => under(id, 'reviews'),
   firstImages: (id: ProductId) => under(id, 'reviews', 'images'),
   // The screen of all reviews keeps these for as long as they are fresh.
-  rates: (id: ProductId) => under(id, 'rates'),
   images: (id: ProductId) => under(id, 'rating', 'images'),
   pages: (id: ProductId, filter: string) => under(id, 'reviews', {filter}),
 };
@@ -63,7 +63,7 @@ export const useAllReviewsSummary = (id: ProductId) =>
   useQuery({
     queryKey: reviewKeys.rates(id),
     queryFn: () => getProductRatingSummary(id ?? 0),
-    enabled: Boolean(id),
+    ...atEachOpening(id),
   });
 
 export const useAllReviewsImages = (id: ProductId) =>

@@ -32,14 +32,14 @@ export const ProductRates = memo(function ProductRates({
   disabled = false,
   screen = 'default',
 }: ProductRatesProps) {
-  const [showBtnReview, setShowBtnReview] = useState(Boolean(ratingData?.isShowBoxReview));
+  const [hasReviewed, setHasReviewed] = useState(false);
   if (isNullOrEmpty(ratingData?.detail)) return null;
   const average = ratingData?.average ?? 0;
   const total = ratingCountOf(ratingData);
 
   function onReviewSuccess() {
     callback?.();
-    setShowBtnReview(false);
+    setHasReviewed(true);
   }
 
   return (
@@ -71,7 +71,7 @@ export const ProductRates = memo(function ProductRates({
           ))}
         </View>
       </View>
-      {showBtnReview && isLogin() && (
+      {ratingData?.isShowBoxReview && !hasReviewed && isLogin() && (
         <>
           <Text style={styles.prompt}>
             (Viết chia sẻ hữu ích để các mẹ khác có thể tham khảo và áp dụng)
