@@ -15,7 +15,7 @@ test('shows the course, and leads from a locked practice to the offer', async ({
   answer();
   await expect(app.button('Kích hoạt VIP')).toBeEnabled();
   await app.see('(12,868 mẹ đang học)');
-  await app.see('Xem tất cả đánh giá (7)');
+  await app.see('Xem tất cả đánh giá (9)');
   await app.see('Kích hoạt VIP để được đặt câu hỏi cho chuyên gia');
 
   const question = app.button('Mỗi ngày mẹ cần học bao lâu?');

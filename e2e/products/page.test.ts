@@ -17,10 +17,10 @@ test('shows the figures of a product, and leads from them to all reviews', async
   });
   for (const text of ['100.000đ', '110.000đ', '-9%', 'Đã bán 1k5', '4.7']) await app.see(text);
   await app.press('2 đánh giá');
-  const heading = page.getByRole('heading', {name: 'Đánh giá sản phẩm (1)'});
+  const heading = page.getByRole('heading', {name: 'Đánh giá sản phẩm (3)'});
   await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(100);
-  await app.press('Xem tất cả đánh giá (1)');
-  await app.see('4.666');
+  await app.press('Xem tất cả đánh giá (3)');
+  await expect(app.textInFront('4.7')).toBeVisible();
   await app.see('3 đánh giá');
 });
 

@@ -9,7 +9,7 @@ import {Colors, Typography, theme} from '@/theme';
 import {formatNumberInSingleLetterNotation} from '@/utils/numbers';
 import {isNullOrEmpty} from '@/utils/validators';
 import {openAllReviews, openWriteReview} from './openReviews';
-import {ratingCountOf} from './ratings';
+import {meanText, ratingCountOf} from './ratings';
 import {StarRatingReview} from './StarRatingReview';
 
 type ProductRatesProps = {
@@ -51,7 +51,7 @@ export const ProductRates = memo(function ProductRates({
       )}
       <View style={styles.columns}>
         <View style={styles.mean}>
-          <Text style={styles.average}>{average}</Text>
+          <Text style={styles.average}>{meanText(ratingData)}</Text>
           <StarRatingReview rate={average} />
           <Button
             label={`${total} đánh giá`}

@@ -8,7 +8,7 @@ import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {ButtonSeeMore} from '@/components/products/parts/ButtonSeeMore';
 import {openAllReviews, REVIEWS_TITLE} from '@/components/products/reviews/openReviews';
 import {ReviewList} from '@/components/products/reviews/ReviewList';
-import {ratingCountOf} from '@/components/products/reviews/ratings';
+import {allReviewsLabel, meanText, ratingCountOf} from '@/components/products/reviews/ratings';
 import {REVIEW_TRAITS} from '@/components/products/reviews/reviewTraits';
 import {StarRatingReview} from '@/components/products/reviews/StarRatingReview';
 import {Colors, Typography} from '@/theme';
@@ -32,9 +32,7 @@ export const ProductInfoRating = memo(function ProductInfoRating({
     () => logEngagementEvent('Click view rating item'),
     [logEngagementEvent],
   );
-  // The count is that of the ratings beyond the ones shown here.
-  const further = Math.max(ratingCountOf(summary) - SHOWN, 0);
-  const average = Number(summary?.average) || 0;
+  const total = ratingCountOf(summary);
 
   function readAgain() {
     for (const read of [rates, photos, firstReviews]) read.refetch();
@@ -49,12 +47,12 @@ export const ProductInfoRating = memo(function ProductInfoRating({
     <View style={section.box}>
       <View style={[section.row, section.padded]}>
         <Text role="heading" style={[section.title, section.fill]}>
-          {summary ? `${REVIEWS_TITLE} (${further})` : REVIEWS_TITLE}
+          {summary ? `${REVIEWS_TITLE} (${total})` : REVIEWS_TITLE}
         </Text>
         {summary && (
           <>
-            <Text style={styles.average}>{average.toFixed(1)}</Text>
-            <StarRatingReview rate={average} />
+            <Text style={styles.average}>{meanText(summary)}</Text>
+            <StarRatingReview rate={Number(summary.average) || 0} />
           </>
         )}
       </View>
@@ -70,9 +68,7 @@ export const ProductInfoRating = memo(function ProductInfoRating({
           />
         </View>
       )}
-      {further > 0 && (
-        <ButtonSeeMore label={`Xem tất cả đánh giá (${further})`} onPressSeeMore={showAll} />
-      )}
+      {total > SHOWN && <ButtonSeeMore label={allReviewsLabel(summary)} onPressSeeMore={showAll} />}
     </View>
   );
 });

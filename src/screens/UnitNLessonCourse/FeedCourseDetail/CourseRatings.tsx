@@ -5,6 +5,7 @@ import {Button} from '@/components/elements/Button';
 import {openAllReviews, REVIEWS_TITLE} from '@/components/products/reviews/openReviews';
 import {ProductRates} from '@/components/products/reviews/ProductRates';
 import {ReviewList} from '@/components/products/reviews/ReviewList';
+import {allReviewsLabel} from '@/components/products/reviews/ratings';
 import {REVIEW_TRAITS} from '@/components/products/reviews/reviewTraits';
 import {useProduct} from '@/components/products/useProduct';
 import {Colors, Typography} from '@/theme';
@@ -30,7 +31,7 @@ export function CourseRatings({productId}: {productId?: number | null}) {
         <View>
           <ReviewList reviews={reviews} listName={REVIEWS_TITLE} analyticsTraits={REVIEW_TRAITS} />
           <Button
-            label="Xem tất cả đánh giá (233)"
+            label={allReviewsLabel(summary)}
             labelStyle={styles.link}
             onPress={() => openAllReviews(product)}
             style={styles.all}
