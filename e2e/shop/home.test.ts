@@ -124,10 +124,10 @@ test('leads through the menu of all categories to the page of one, and keeps the
   await app.text('Tất cả danh mục').click();
   await app.tab('Thời trang bé').filter({visible: true}).last().click();
   await page.getByRole('link', {name: 'Bao tay'}).click();
-  await expect(page.getByRole('heading', {name: 'Phụ kiện'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'Bao tay'})).toBeVisible();
   const {body} = await app.calls.sent('POST shops/searches');
   expect(body.data).toEqual({
-    categoryId: 32,
+    categoryId: 323,
     filters: {},
     sorts: {position: 'desc'},
     limit: 20,

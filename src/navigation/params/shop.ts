@@ -10,7 +10,7 @@ type Source = {analyticsTraits?: Traits};
 export type ShopParams = {
   [Screens.Shopping]: NoParams;
   [Screens.ShopCategory]: Source & {selectedTab?: number};
-  [Screens.ProductCateByLevel]: Source & {cateId: Id; title?: string; selectedCateId?: Id};
+  [Screens.ProductCateByLevel]: Source & {cateId: Id; title?: string};
   [Screens.LandingPage]: Source & {pageId: Id; pageName?: string; referCouponId?: Id};
   [Screens.ProductFilter]: Listing & {
     selected?: ProductFilterRecord;

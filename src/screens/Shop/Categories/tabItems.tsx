@@ -38,7 +38,7 @@ export const TabItemCateTwo = ({data}: {data: Category}) => (
           key={child.id}
           entry={child}
           side={scale(60)}
-          onPress={() => openCategory(data, {selectedCateId: child.id})}
+          onPress={() => openCategory(child)}
           style={styles.cell}
         />
       ))}
