@@ -84,6 +84,13 @@ test('applies a filter, drops choices that are closed, and resets at once', asyn
   await app.press('Thiết lập lại');
   await expect(app.text('Lọc')).toBeAttached();
   await expect(app.button('Áp dụng')).toBeDisabled();
+
+  await app.press('Từ 4 sao');
+  await app.press('Áp dụng');
+  await app.press('Lọc(1)');
+  await app.press('Từ 4 sao');
+  await app.press('Áp dụng');
+  await expect(app.button('Lọc')).toBeVisible();
 });
 
 test('says so when the service has no options, no products or no category', async ({app}) => {

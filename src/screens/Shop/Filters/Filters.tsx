@@ -61,7 +61,9 @@ function Panel({
   const [pending, setPending] = useState<ProductFilterRecord>({...selected});
   const [resets, setResets] = useState(0);
   const update = (change: ProductFilterRecord) => setPending(record => withUpdate(record, change));
-  const canApply = countOf(pending) > 0;
+  // A reset has taken back what was applied before.
+  const hasApplied = resets === 0 && countOf(selected ?? {}) > 0;
+  const canApply = hasApplied || countOf(pending) > 0;
 
   const away = useSharedValue(1);
   const sliding = useAnimatedStyle(() => ({transform: [{translateX: away.value * Dimens.width}]}));
