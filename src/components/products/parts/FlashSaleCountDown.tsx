@@ -4,20 +4,16 @@ import {StyleSheet, Text} from 'react-native';
 import {Colors, Typography} from '@/theme';
 import {twoDigits} from '@/utils/timing';
 
-/** Counts the hours of whole days too. Every other type leaves them out. */
-export const ALL_HOURS = 4;
-
 type FlashSaleCountDownProps = {
   /** Unix seconds. */
   endTime?: number;
   label: string;
-  type: number;
   headerColors?: readonly [string, string];
   /** Called once, at the first tick after the end. */
   onCallBackEndTime?: () => void;
 };
 
-/** The large clock of a flash sale. A tick draws nothing but the clock again. */
+/** The large clock of a flash sale. Its hours go on past 24. A tick draws nothing but the clock again. */
 export const FlashSaleCountDown = memo(function FlashSaleCountDown({
   label,
   headerColors = ['#FF584D', '#E95B0C'],
@@ -36,7 +32,7 @@ export const FlashSaleCountDown = memo(function FlashSaleCountDown({
   );
 });
 
-function Figures({endTime, type, onCallBackEndTime}: Omit<FlashSaleCountDownProps, 'label'>) {
+function Figures({endTime, onCallBackEndTime}: Omit<FlashSaleCountDownProps, 'label'>) {
   const [now, setNow] = useState(Date.now);
   const end = Number(endTime ?? Number.NaN) * 1000;
   const reportEnd = useEffectEvent(() => onCallBackEndTime?.());
@@ -51,12 +47,7 @@ function Figures({endTime, type, onCallBackEndTime}: Omit<FlashSaleCountDownProp
   }, [end]);
 
   const seconds = Math.max(Math.floor((end - now) / 1000) || 0, 0);
-  const hours = Math.floor(seconds / 3600);
-  const fields = [
-    type === ALL_HOURS ? hours : hours % 24,
-    Math.floor(seconds / 60) % 60,
-    seconds % 60,
-  ];
+  const fields = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
   return (
     <Text role="timer" allowFontScaling={false} style={styles.figures}>
       {fields.map(twoDigits).join(' : ')}

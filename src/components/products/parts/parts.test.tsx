@@ -4,12 +4,9 @@ import {BundleContent, FlashSaleCountDown, FlashSaleStock} from '.';
 beforeEach(() => jest.useFakeTimers({now: 0}));
 afterEach(() => jest.useRealTimers());
 
-it.each([
-  [4, '26 : 05 : 07'],
-  [1, '02 : 05 : 07'],
-])('shows the hours of a count-down of type %i', (type, shown) => {
-  render(<FlashSaleCountDown label="" type={type} endTime={26 * 3600 + 307} />);
-  expect(screen.getByRole('timer').textContent).toBe(shown);
+it('counts the hours of whole days too', () => {
+  render(<FlashSaleCountDown label="" endTime={26 * 3600 + 307} />);
+  expect(screen.getByRole('timer').textContent).toBe('26 : 05 : 07');
 });
 
 it.each([
@@ -17,7 +14,7 @@ it.each([
   [undefined, 0],
 ])('calls back once when the end %s has passed', (endTime, calls) => {
   const onEnd = jest.fn();
-  render(<FlashSaleCountDown label="" type={1} endTime={endTime} onCallBackEndTime={onEnd} />);
+  render(<FlashSaleCountDown label="" endTime={endTime} onCallBackEndTime={onEnd} />);
   act(() => jest.advanceTimersByTime(10_000));
   expect(screen.getByRole('timer').textContent).toBe('00 : 00 : 00');
   expect(onEnd).toHaveBeenCalledTimes(calls);

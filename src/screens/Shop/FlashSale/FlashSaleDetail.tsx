@@ -9,7 +9,7 @@ import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useReloadAtEnd} from '@/components/hooks/useReloadAtEnd';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {ProductGrid} from '@/components/products/ProductGrid';
-import {ALL_HOURS, FlashSaleCountDown} from '@/components/products/parts/FlashSaleCountDown';
+import {FlashSaleCountDown} from '@/components/products/parts/FlashSaleCountDown';
 import {NO_TRAITS} from '@/components/products/selection';
 import {FIREBASE_LOG_EVENT, HOME_EC_BOX_NAME} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation';
@@ -26,9 +26,8 @@ import {isLink} from '@/utils/validators';
 import {BannerItem} from '../widgets/BannerItem';
 
 const EMPTY = 'Không có sản phẩm nào trong flash sale này!';
-const RUNNING_CLOCK = {type: 1, label: 'KẾT THÚC SAU'};
+const RUNNING_CLOCK = {label: 'KẾT THÚC SAU'};
 const COMING_CLOCK = {
-  type: ALL_HOURS,
   label: 'BẮT ĐẦU SAU',
   headerColors: ['#6B778C', '#C6C6C6'] as const,
 };
