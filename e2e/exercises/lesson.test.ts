@@ -4,7 +4,10 @@ import {atPage, choice, SUBMISSION, turnTo} from './exercises';
 
 const COMPLETION = /^POST .*\/complete/;
 
-test('each page sends its own mark, also while the one before is under way', async ({app}) => {
+test('each answered page sends its own mark once, also while the one before is under way', async ({
+  app,
+  page,
+}) => {
   const serveMarks = await app.calls.hold(COMPLETION);
   await app.openScreen(Screens.MultiplePracticeLayout);
   await app.see('Bài giảng');
@@ -16,17 +19,23 @@ test('each page sends its own mark, also while the one before is under way', asy
   await choice(app, '6').click();
   await app.press('Kiểm tra');
   await atPage(app, 4);
-  await app.calls.sent(COMPLETION, 2);
+  const words = page.getByRole('group', {name: 'Các từ'});
+  for (const name of ['2', '4', '5', '7', '9']) await words.getByRole('button', {name}).click();
+  await app.press('Nộp bài');
+  await expect(app.button('Nộp bài')).toBeHidden();
+  await app.calls.sent(COMPLETION, 3);
   serveMarks();
 
-  expect(await app.calls.answered(COMPLETION, 2)).toMatchObject({status: 1});
+  expect(await app.calls.answered(COMPLETION, 3)).toMatchObject({status: 1});
   expect(app.calls.all(COMPLETION).map(({path, body}) => [path, body.mark])).toEqual([
     ['/api/practices/7101001/complete', 100],
     ['/api/practices/7101002/complete', 0],
+    ['/api/practices/7101003/complete', 100],
   ]);
   expect(app.calls.all(SUBMISSION).map(({body}) => body.detail)).toEqual([
     [{id: 5301, submit: '3 quả'}],
     [{id: 71001, submit: '6'}],
+    [{id: 71021, submit: '2 4 5 7 9'}],
   ]);
 });
 

@@ -27,7 +27,9 @@ beforeEach(userLeft);
 
 async function open(question: ExerciseQuestion) {
   const practice = {id: 7, content: {exerciseId: 9}};
-  const {dispatched} = renderScreen(<Exercise practice={practice} active onPressNext={() => {}} />);
+  const {dispatched} = renderScreen(
+    <Exercise practice={practice} active onPressNext={() => {}} handIns={new Set()} />,
+  );
   const [asked] = dispatched as ReturnType<typeof getExerciseQuestions>[];
   await act(async () => asked?.payload.callback?.(anAnswer({items: [question]})));
   return () =>

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {ExerciseQuestion} from '@/api/exercises/records';
 import {listOf} from '@/api/records';
@@ -10,6 +10,7 @@ import {
 } from '@/components/course/exercises/questions/answers';
 import {Resource} from '@/components/course/exercises/questions/Resource';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {isLogin} from '@/navigation/guards';
@@ -20,19 +21,20 @@ import {submitPracticeAction} from '@/store/courses/actions';
 import {submitTest} from '@/store/exercises/actions';
 import {tellSubmitFailed} from '../tellSubmitFailed';
 import {useExercise} from '../useExercise';
-import type {PracticePageProps} from './pageProps';
+import type {ExercisePageProps} from './pageProps';
 
 /** The page that asks the first question of a practice's exercise. */
-export function Exercise(props: PracticePageProps) {
+export function Exercise(props: ExercisePageProps) {
   const load = useExercise(props.practice.content?.exerciseId, props.active);
   if (load.isLoading) return <ProgressBar size={30} />;
   if (load.hasFailed) return <LoadFailed onRetry={load.retry} />;
   return <LoadedExercise {...props} question={listOf(load.data?.items)[0]} />;
 }
 
-type LoadedExerciseProps = PracticePageProps & {question?: ExerciseQuestion};
+type LoadedExerciseProps = ExercisePageProps & {question?: ExerciseQuestion};
 
-function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerciseProps) {
+function LoadedExercise(props: LoadedExerciseProps) {
+  const {practice, question, courseId, onPressNext, handIns} = props;
   const dispatch = useDispatch<AppDispatch>();
   const exerciseId = practice.content?.exerciseId ?? undefined;
   const [timeStart] = useState(Date.now);
@@ -48,7 +50,7 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
   const checked = useRef<RecordedAnswer>(undefined);
 
   /** Every verdict is the mark of this page's practice, whichever page is in view by then. */
-  function answerDidShow(isRight: boolean) {
+  function sendMark(isRight: boolean) {
     checked.current ??= recorded.current;
     if (practice.id && isLogin()) {
       const verdict = {practiceId: practice.id, mark: isRight ? 100 : 0};
@@ -56,18 +58,26 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
         dispatch(submitPracticeAction.request({...verdict, ...callbacks})),
       ).then(() => withdrawUnsent(form, answer => answer === checked.current), tellSubmitFailed);
     }
-    playVerdictSound(isRight);
   }
 
   /** A question is checked only once, so this is sent only once. */
   function submitResult() {
     const submit = recorded.current.answer;
-    takeUnsent(form);
     if (!question?.id || !submit) return;
     const startTime = Math.round(timeStart / 1000);
     const runtime = Math.round((Date.now() - timeStart) / 1000);
     dispatch(submitTest(exerciseId, startTime, runtime, [{id: question.id, submit}]));
   }
+
+  const handIn = useLatestCallback(() => {
+    if (checked.current || !recorded.current.answer || !isLogin()) return;
+    sendMark(recorded.current.correct);
+    submitResult();
+  });
+  useEffect(() => {
+    handIns.add(handIn);
+    return () => void handIns.delete(handIn);
+  }, [handIns, handIn]);
 
   return (
     <Resource
@@ -82,8 +92,12 @@ function LoadedExercise({practice, question, courseId, onPressNext}: LoadedExerc
         if (!checked.current) replaceUnsent(form, answer);
       }}
       onPressNext={onPressNext}
-      answerDidShow={answerDidShow}
+      answerDidShow={isRight => {
+        sendMark(isRight);
+        playVerdictSound(isRight);
+      }}
       explanationDidShow={() => {
+        takeUnsent(form);
         submitResult();
         onPressNext();
       }}

@@ -22,7 +22,7 @@ import {LessonNotFound} from '../LessonNotFound';
 import {useLazyLoad} from '../useLazyLoad';
 import {Exercise} from './Exercise';
 import {Knowledge} from './Knowledge';
-import type {PracticePageProps} from './pageProps';
+import type {ExercisePageProps} from './pageProps';
 import {ResourceWebView} from './ResourceWebView';
 
 export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.MultiplePracticeLayout>) {
@@ -42,7 +42,13 @@ export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.Multipl
   );
   const practices = listOf(load.data);
   const [activeTab, setActiveTab] = useState(0);
+  const [handIns] = useState(() => new Set<() => void>());
   const close = () => goBack(componentId);
+
+  function submit() {
+    for (const handIn of handIns) handIn();
+    close();
+  }
 
   function changeTab(index: number) {
     if (index === activeTab) return;
@@ -62,8 +68,7 @@ export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.Multipl
       count={practices.length}
       activeTab={activeTab}
       changeTab={changeTab}
-      // Each page has sent what it has to send.
-      action={{label: 'Nộp bài', onPress: close}}
+      action={{label: 'Nộp bài', onPress: submit}}
       renderPage={(index, active) => (
         <Page
           practice={practices[index] ?? {}}
@@ -71,13 +76,14 @@ export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.Multipl
           courseId={courseId}
           courseStatus={courseStatus}
           onPressNext={onPressNext}
+          handIns={handIns}
         />
       )}
     />
   );
 }
 
-const Page = memo(function Page(props: PracticePageProps) {
+const Page = memo(function Page(props: ExercisePageProps) {
   switch (props.practice.type) {
     case PRACTICE_TYPE.knowledge:
       return <Knowledge {...props} />;

@@ -9,3 +9,6 @@ export type PracticePageProps = {
   courseStatus?: number;
   onPressNext: () => void;
 };
+
+/** When the lesson is handed in, it calls what its questions have put into `handIns`. */
+export type ExercisePageProps = PracticePageProps & {handIns: Set<() => void>};
