@@ -72,7 +72,7 @@ test('answers of every kind outlive the way back and a failed submission', async
   page,
   service,
 }) => {
-  await service.post('/dev/speech', {scores: [69]});
+  await service.post('/dev/speech', {scores: [70]});
   await app.calls.cut(SUBMISSION, {times: 1});
   await app.openScreen(Screens.Exercises, {
     level: 'unit',
@@ -92,7 +92,7 @@ test('answers of every kind outlive the way back and a failed submission', async
   await turnTo(app, 4);
   await app.press('Bấm để luyện nói');
   await app.press('Hoàn thành');
-  await app.see('69');
+  await app.see('70');
   await turnTo(app, 5);
   await page.getByRole('textbox').fill(' Sister! ');
   await app.goBack();
@@ -107,7 +107,7 @@ test('answers of every kind outlive the way back and a failed submission', async
   expect(data).toMatchObject({amountCorrect: 4, amountEmpty: 1, passed: true});
   const [first, second] = app.calls.all(SUBMISSION).map(({body}) => body.detail);
   expect(second).toEqual(first);
-  expect(second[2].voiceResponse.response.textScore.qualityScore).toBe(69);
+  expect(second[2].voiceResponse.response.textScore.qualityScore).toBe(70);
   expect(second[3].submit).toBe(' Sister! ');
   await expect(app.button('Kết quả')).toBeVisible();
 });

@@ -6,8 +6,11 @@ import {unitsOf} from '../courses/data/units';
 import {learningOf} from '../courses/learning';
 import {progressOf} from '../practice/progress';
 import {EXERCISE_TYPE, type Exercise, exercises, findExercise} from './data/exercises';
+import type {Question} from './data/questions';
 
-export type Answer = {id: number; submit: string; voiceResponse?: unknown};
+type Scored = {response?: {textScore?: {qualityScore?: number}}};
+
+export type Answer = {id: number; submit: string; voiceResponse?: Scored};
 
 export type Attempt = {
   id: number;
@@ -19,22 +22,33 @@ export type Attempt = {
 };
 
 const FIRST_ID = 9001;
+/** Of a spoken answer. */
+const PASSING_SCORE = 70;
 const PASSING_SHARE = 0.7;
 const CLASSMATES = 6;
 
 /** An address counts without its origin, which depends on who asks. */
-const essenceOf = (text: string) =>
+const withoutOrigin = (text: string) => text.replace(/^(\{origin\}|https?:\/\/[^/]+)/, '');
+
+const wordsOf = (text: string) =>
   text
-    .replace(/^(\{origin\}|https?:\/\/[^/]+)/, '')
     .normalize()
     .toLowerCase()
     .replace(/[^\p{L}\p{M}\d']+/gu, ' ')
     .trim();
 
+/** A choice has to be the very one. Of a text only the words count. */
+function isRight({formatSolution: {answer, choices}}: Question, given: Answer): boolean {
+  const score = given.voiceResponse?.response?.textScore?.qualityScore;
+  if (score !== undefined) return score >= PASSING_SCORE;
+  const essenceOf = choices ? withoutOrigin : wordsOf;
+  return essenceOf(given.submit) === essenceOf(answer);
+}
+
 export function marksOf({exercise: {items}, detail}: Pick<Attempt, 'exercise' | 'detail'>) {
-  const verdicts = items.flatMap(({id, formatSolution}) => {
-    const given = detail.find(answer => answer.id === id);
-    return given ? [essenceOf(given.submit) === essenceOf(formatSolution.answer)] : [];
+  const verdicts = items.flatMap(question => {
+    const given = detail.find(({id}) => id === question.id);
+    return given ? [isRight(question, given)] : [];
   });
   const amountCorrect = verdicts.filter(Boolean).length;
   return {

@@ -22,6 +22,31 @@ it.each([
 });
 
 it.each([
+  ['< 2500 g', '< 2500 g', true],
+  ['> 2500 g', '< 2500 g', false],
+  ['5', '-5', false],
+  ['bé', 'be\u0301', true],
+])('the choice %j is right where %j is: %s', (given, answer, isRight) => {
+  expect(isRightAnswer(aQuestion(1, {answer}), given)).toBe(isRight);
+});
+
+it.each([
+  [69, false],
+  [70, true],
+])('a sentence that is said with %i points is right: %s', (qualityScore, isRight) => {
+  const said = {filePath: '', response: {textScore: {text: 'cat', qualityScore}}};
+  expect(isRightAnswer(aQuestion(3, {answer: 'cat'}), 'cat', said)).toBe(isRight);
+});
+
+it('hands in a bent apostrophe as a straight one', () => {
+  const onAnswer = jest.fn();
+  renderScreen(<Resource question={aQuestion(5, {answer: "It's a cat"})} onAnswer={onAnswer} />);
+  fireEvent.change(screen.getByRole('textbox'), {target: {value: 'It’s a cat'}});
+  expect(onAnswer).toHaveBeenCalledWith({answer: "It's a cat", correct: true});
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('It’s a cat');
+});
+
+it.each([
   ['a choice', aQuestion(1, {choices: ['a', 'b'], answer: 'a'}), true],
   ['a choice without a solution', aQuestion(1, {choices: null}), false],
   ['words to order', aQuestion(2, {words: ['a'], answer: 'a'}), false],

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {type LayoutChangeEvent, StyleSheet, TextInput} from 'react-native';
 import {Colors, Typography, theme} from '@/theme';
+import {withStraightApostrophes} from './answers';
 import {ButtonNextResource} from './ButtonNextResource';
 import {MultiChoiceExplanation} from './MultiChoiceExplanation';
 import {QuestionPage} from './QuestionPage';
@@ -11,9 +12,12 @@ const ROOM_BELOW = 24;
 
 /** An answer to be written. It can still be changed after the check. */
 export function ResourceTextInput(props: QuestionProps) {
-  const {question, exerciseType, onPressNext} = props;
+  const {question, exerciseType, onAnswer, onPressNext} = props;
   const solution = question.formatSolution;
-  const page = useResourceComponent(props);
+  const page = useResourceComponent({
+    ...props,
+    onAnswer: given => onAnswer?.({...given, answer: withStraightApostrophes(given.answer)}),
+  });
   const input = useRef<TextInput>(null);
   const inputEnd = useRef(0);
 

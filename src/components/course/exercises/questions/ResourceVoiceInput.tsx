@@ -10,10 +10,7 @@ import {PageFoot} from './ButtonNextResource';
 import {QuestionPage} from './QuestionPage';
 import {type QuestionProps, useResourceComponent} from './useResourceComponent';
 
-/**
- * A sentence to be read aloud. The screen hears the verdict of the score, while the attempt's mark
- * counts whether the recognised text is the right one.
- */
+/** A sentence to be read aloud. */
 export function ResourceVoiceInput(props: QuestionProps) {
   const {question, onPressNext, answerDidShow} = props;
   const solution = question.formatSolution;

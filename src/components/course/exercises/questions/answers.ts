@@ -1,7 +1,9 @@
 // What a learner has answered, and the rule by which it is right.
 import type {ExerciseQuestion} from '@/api/exercises/records';
+import {RESOURCE_TYPE} from '@/config/constants/practices';
 import type {SpeechScoreResult} from '@/platform/voiceRecognizer/types';
 import {wordsOnly} from '@/utils/validators';
+import {isPassed} from '../../speech/scores';
 
 export type RecordedAnswer = {
   /** The answer as the learner gave it. */
@@ -12,14 +14,35 @@ export type RecordedAnswer = {
 
 export const NO_ANSWER: RecordedAnswer = {answer: '', correct: false};
 
-export const normalised = (text?: string | null) =>
-  wordsOnly(String(text ?? ''), {toLowerCase: true});
+/** Some keyboards bend an apostrophe by themselves. */
+export const withStraightApostrophes = (text: string) => text.replace(/[‘’]/g, "'");
 
 /** Case, punctuation and blanks don't count. An apostrophe does. */
-export const isRightAnswer = ({formatSolution}: ExerciseQuestion, answer?: string | null) =>
-  answer != null && normalised(answer) === normalised(formatSolution?.answer);
+export const normalised = (text?: string | null) =>
+  wordsOnly(withStraightApostrophes(String(text ?? '')), {toLowerCase: true});
+
+export function isRightAnswer(
+  {type, formatSolution}: ExerciseQuestion,
+  answer?: string | null,
+  voiceResponse?: SpeechScoreResult,
+): boolean {
+  if (answer == null) return false;
+  const solution = formatSolution?.answer;
+  switch (type) {
+    case RESOURCE_TYPE.multiChoice:
+    case RESOURCE_TYPE.multiChoiceImage:
+      // Choices may differ in a sign only.
+      return String(answer).normalize() === String(solution ?? '').normalize();
+    case RESOURCE_TYPE.speaking:
+      // The scorer gives back the sentence that was to be said, whatever it has heard.
+      return isPassed(voiceResponse?.response.textScore);
+    default:
+      return normalised(answer) === normalised(solution);
+  }
+}
 
 /** For an answer of an earlier visit: what is right may have been corrected since. */
 export function judgeAnew(recorded?: RecordedAnswer, question?: ExerciseQuestion) {
-  if (recorded && question) recorded.correct = isRightAnswer(question, recorded.answer);
+  if (!recorded || !question) return;
+  recorded.correct = isRightAnswer(question, recorded.answer, recorded.voiceResponse);
 }

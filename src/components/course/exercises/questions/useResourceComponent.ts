@@ -50,7 +50,8 @@ export function useResourceComponent(props: QuestionProps, {isShownAtFirst = fal
     isExercise: exerciseType === EXERCISE_TYPE.exercise,
 
     setAnswer(text: string, voiceResponse?: SpeechScoreResult) {
-      const recorded = {answer: text, correct: isRightAnswer(question, text), voiceResponse};
+      const correct = isRightAnswer(question, text, voiceResponse);
+      const recorded = {answer: text, correct, voiceResponse};
       keepAnswer(recorded);
       onAnswer?.(recorded);
     },
