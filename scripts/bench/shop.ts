@@ -32,6 +32,16 @@ export async function measureProduct(bench: Bench): Promise<Row[]> {
   await cardsOf(page).first().waitFor();
   await page.waitForTimeout(5000);
 
+  const saved = await page.evaluateHandle(() => {
+    const lengths: number[] = [];
+    const save = Storage.prototype.setItem;
+    Storage.prototype.setItem = function (key, text) {
+      if (key.endsWith('SERVER_DATA_CACHE')) lengths.push(text.length);
+      save.call(this, key, text);
+    };
+    return lengths;
+  });
+
   async function openEach(places: number[], awaited: string) {
     const openings: number[] = [];
     for (const place of places) {
@@ -47,7 +57,7 @@ export async function measureProduct(bench: Bench): Promise<Row[]> {
     [0, 1, 2, 3, 4],
     [5, 6, 7, 8, 9],
   ];
-  return [
+  const rows: Row[] = [
     ['Opening the page of a new product', await openEach(some, 'Chia sẻ'), '100 ms'],
     ["Until it shows the service's answer", await openEach(others, 'Xem ảnh 1'), ''],
     [
@@ -56,6 +66,11 @@ export async function measureProduct(bench: Bench): Promise<Row[]> {
       '100 ms',
     ],
   ];
+  await page.waitForTimeout(4000);
+  const lengths = await saved.jsonValue();
+  const longest = Math.round(Math.max(...lengths) / 1000);
+  const writes = `${lengths.length} times, at most ${longest},000 characters`;
+  return [...rows, ['What was read meanwhile is saved', writes, '500,000 characters']];
 }
 
 export async function measureProducts(bench: Bench): Promise<Row[]> {

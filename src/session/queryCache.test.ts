@@ -46,18 +46,37 @@ it.each([
   queryClient.unmount();
 });
 
-it('writes at most once a second, and then the newest state', () => {
+it('writes once things are quiet, and then the newest state', () => {
   const write = jest.spyOn(FastStorage, 'set');
   for (const value of ['one', 'two', 'three']) {
     queryClient.setQueryData(['feed'], value);
-    jest.advanceTimersByTime(300);
+    jest.advanceTimersByTime(2000);
   }
   expect(write).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(100);
+  jest.advanceTimersByTime(1000);
   expect(write).toHaveBeenCalledTimes(1);
   expect(savedText()).toContain('three');
   jest.advanceTimersByTime(5000);
   expect(write).toHaveBeenCalledTimes(1);
+});
+
+it('saves what is shown and the newest of the rest, up to its limit', () => {
+  const feed = new QueryObserver(queryClient, {queryKey: ['feed'], initialData: 'a post'});
+  const close = feed.subscribe(() => {});
+  for (let product = 1; product <= 20; product += 1) {
+    jest.advanceTimersByTime(1000);
+    queryClient.setQueryData(['product', product], `<${product}>${'x'.repeat(90_000)}`);
+  }
+  jest.advanceTimersByTime(3000);
+  expect(savedText().match(/<\d+>|a post/g)).toEqual([
+    'a post',
+    '<16>',
+    '<17>',
+    '<18>',
+    '<19>',
+    '<20>',
+  ]);
+  close();
 });
 
 it('saves the first page of a long list, and writes nothing for further ones', async () => {
@@ -71,12 +90,12 @@ it('saves the first page of a long list, and writes nothing for further ones', a
   });
   for (const _ of [1, 2, 3]) {
     await list.fetchNextPage();
-    jest.advanceTimersByTime(1500);
+    jest.advanceTimersByTime(3500);
   }
   expect(write).toHaveBeenCalledTimes(1);
 
   queryClient.setQueryData(['feed'], 'a post');
-  jest.advanceTimersByTime(1500);
+  jest.advanceTimersByTime(3500);
   expect(savedText().match(/page \d|a post/g)).toEqual(['page 1', 'a post']);
   expect(list.getCurrentResult().data?.pages).toHaveLength(3);
 });
@@ -84,21 +103,21 @@ it('saves the first page of a long list, and writes nothing for further ones', a
 it('saves nothing that holds a comment on its way, until that is stored', () => {
   const thread = (isDisabled: boolean) => ({pages: [{comments: [{content: 'Chào', isDisabled}]}]});
   queryClient.setQueryData(['comments'], thread(true));
-  jest.advanceTimersByTime(1500);
+  jest.advanceTimersByTime(3500);
   expect(savedText()).not.toContain('Chào');
   queryClient.setQueryData(['comments'], thread(false));
-  jest.advanceTimersByTime(1500);
+  jest.advanceTimersByTime(3500);
   expect(savedText()).toContain('Chào');
 });
 
-it('leaves nothing of the user behind when it is cleared, also a second later', () => {
+it('leaves nothing of the user behind when it is cleared, also a while later', () => {
   queryClient.setQueryData(['feed'], 'first post');
-  jest.advanceTimersByTime(1500);
+  jest.advanceTimersByTime(3500);
   expect(savedText()).toContain('first post');
   queryClient.setQueryData(['feed'], 'second post');
   clearQueryCache();
   expect(savedText()).not.toContain('post');
-  jest.advanceTimersByTime(1500);
+  jest.advanceTimersByTime(3500);
   expect(savedText()).not.toContain('post');
 });
 
@@ -107,9 +126,9 @@ it('goes on when the store is full, and saves the next change', () => {
     throw new Error('full');
   });
   queryClient.setQueryData(['feed'], 'lost');
-  jest.advanceTimersByTime(1000);
+  jest.advanceTimersByTime(3000);
   queryClient.setQueryData(['feed'], 'kept');
-  jest.advanceTimersByTime(1000);
+  jest.advanceTimersByTime(3000);
   expect(savedText()).toContain('kept');
 });
 
@@ -117,11 +136,11 @@ it('brings back in the next run what was saved, changed and unchanged entries al
   queryClient.setQueryData(['feed'], ['Chào "mẹ"']);
   queryClient.setQueryData(['cart'], 'old');
   queryClient.setQueryData(['orders'], 'gone');
-  jest.advanceTimersByTime(1000);
+  jest.advanceTimersByTime(3000);
   queryClient.setQueryData(['cart'], 'new');
-  jest.advanceTimersByTime(1000);
+  jest.advanceTimersByTime(3000);
   queryClient.removeQueries({queryKey: ['orders']});
-  jest.advanceTimersByTime(1000);
+  jest.advanceTimersByTime(3000);
 
   queryClient.clear();
   await restoreQueryCache();
@@ -134,7 +153,7 @@ it('brings back in the next run what was saved, changed and unchanged entries al
 it('saves nothing that is older than a day', () => {
   queryClient.setQueryData(['last week'], 'old post', {updatedAt: Date.now() - 86_400_000});
   queryClient.setQueryData(['feed'], 'new post', {updatedAt: Date.now() - 80_000_000});
-  jest.advanceTimersByTime(1000);
+  jest.advanceTimersByTime(3000);
   expect(savedText()).toContain('new post');
   expect(savedText()).not.toContain('old post');
 });

@@ -22,7 +22,10 @@ import {FastStorage} from './FastStorage';
 import {getToday, onNewDay} from './today';
 
 const CACHE_KEY = 'SERVER_DATA_CACHE';
-const SAVE_INTERVAL = 1000;
+/** A page's answers come one after another: they are written together, after the last. */
+const QUIET = 3000;
+/** A write holds the screen up, the longer the more there is. */
+const MOST_CHARACTERS = 500_000;
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
@@ -87,12 +90,28 @@ function entryOf(query: SavedQuery): SavedEntry {
   return {marks, text: JSON.stringify(shortened(query))};
 }
 
+/** What is on screen or on a tab comes first, then the newest. */
+const rankOf = ({queryHash, state}: SavedQuery) =>
+  queryClient.getQueryCache().get(queryHash)?.isActive() ? Infinity : state.dataUpdatedAt;
+
+function entriesWithinLimit(queries: SavedQuery[]) {
+  const entries = new Map<string, SavedEntry>();
+  let room = MOST_CHARACTERS;
+  for (const query of [...queries].sort((one, other) => rankOf(other) - rankOf(one))) {
+    const entry = entryOf(query);
+    room -= entry.text.length;
+    if (room < 0) break;
+    entries.set(query.queryHash, entry);
+  }
+  return entries;
+}
+
 export const queryClientPersister: Persister = {
   persistClient({timestamp, buster, clientState: {queries}}) {
-    const entries = new Map(queries.map(query => [query.queryHash, entryOf(query)]));
+    const entries = entriesWithinLimit(queries);
     const isSaved = ([hash, entry]: [string, SavedEntry]) => savedEntries?.get(hash) === entry;
     if (entries.size === savedEntries?.size && [...entries].every(isSaved)) return;
-    const texts = [...entries.values()].map(({text}) => text);
+    const texts = queries.flatMap(({queryHash}) => entries.get(queryHash)?.text ?? []);
     const state = `{"mutations":[],"queries":[${texts.join()}]}`;
     FastStorage.set(
       CACHE_KEY,
@@ -171,7 +190,9 @@ function save() {
 }
 
 function saveSoon({type}: QueryCacheNotifyEvent) {
-  if (!type.startsWith('observer')) saveTimer ??= setTimeout(save, SAVE_INTERVAL);
+  if (type.startsWith('observer')) return;
+  clearTimeout(saveTimer);
+  saveTimer = setTimeout(save, QUIET);
 }
 
 let keepers = 0;
