@@ -32,9 +32,9 @@ it.each([
 });
 
 it('reports the time on the screen for a text, and nothing for a video that never showed', () => {
-  expect(leavingTraits({type: STORY}, {elapsed: 12.5})).toMatchObject({
+  expect(leavingTraits({type: STORY}, 12.5)).toMatchObject({
     duration: '12.5',
     last_position: '-1',
   });
-  expect(leavingTraits({type: KNOWLEDGE}, {elapsed: 12.5}).duration).toBe('-1');
+  expect(leavingTraits({type: KNOWLEDGE}, 12.5).duration).toBe('-1');
 });

@@ -43,13 +43,16 @@ export function filmOf(practice: PracticeDetailRecord) {
   return isVideo(practice) && isWatchTimeAllowed(practice) ? postId || video : undefined;
 }
 
-/** What the event of leaving says. */
-export function leavingTraits(practice: PracticeDetailRecord, {elapsed, video}: Effort) {
-  const times: Partial<PlayableParams> = (isVideo(practice) ? video : {duration: elapsed}) ?? {};
+/** What the event of leaving says of these seconds. There is no `video` before a player shows. */
+export function leavingTraits(
+  practice: PracticeDetailRecord,
+  seconds: number,
+  video?: Effort['video'],
+) {
   return {
-    duration: String(times.duration ?? -1),
-    last_position: String(times.lastPosition ?? -1),
-    video_duration: String(times.videoDuration ?? -1),
+    duration: String(isVideo(practice) && !video ? -1 : seconds),
+    last_position: String(video?.lastPosition ?? -1),
+    video_duration: String(video?.videoDuration ?? -1),
     practice_type: String(practice.type ?? -1),
   };
 }

@@ -5,6 +5,7 @@ import {EVENT} from '@/config/constants/events';
 import {goBack} from '@/navigation/goBack';
 import {showToast} from '@/navigation/modals';
 import {showWhenFree} from '@/navigation/showWhenFree';
+import {logEvent} from '@/platform/analytics';
 import {Services} from '@/session/services';
 import type {RootState} from '@/store/reducer';
 import {anAnswer, aRefusal, deferred} from '@/testing/builders';
@@ -28,9 +29,9 @@ function visit(
   fields: PracticeDetailRecord = {},
   onSubmitCallback = jest.fn(),
   watched: RootState['courses']['watched'] = {},
+  inAll = 0,
 ) {
   let duration = 0;
-  let inAll = 0;
   const clock = {readAll: () => ({duration: inAll, videoDuration: 100})};
   const video = {
     current: {
@@ -99,6 +100,20 @@ it('sends one completion, however impatient the user is', async () => {
   expect(marks()).toEqual([75]);
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(claimPoints).toHaveBeenCalledTimes(1);
+});
+
+it('tells the analytics of each second once, also after earlier visits and a failure', async () => {
+  complete.mockRejectedValueOnce(undefined);
+  const {watch, getReward, leave} = visit({}, undefined, {}, 7);
+  watch(15);
+  getReward();
+  watch(6);
+  await leave();
+  watch(4);
+  await leave();
+  const told = jest.mocked(logEvent).mock.calls.map(([, traits]) => traits?.duration);
+  expect(told).toEqual(['15', '6', '4']);
+  expect(marks()).toEqual([28, 32]);
 });
 
 it('completes again on leaving when the service refused it', async () => {

@@ -49,7 +49,13 @@ type Outcome = 'accepted' | 'refused' | 'failed';
 
 export function useCompletion({practice, componentId, video, clock, onSubmitCallback}: Visit) {
   const store = useStore<RootState>();
+  const practiceId = practice.id ?? 0;
+  const secondsOpen = useTimeRead(isVideo(practice) ? undefined : `practice ${practiceId}`);
+  /** On all visits. */
+  const secondsSpent = () => (isVideo(practice) ? clock.readAll().duration : secondsOpen());
   const [visit] = useState(() => ({
+    /** How many of them `TIME_EVENT` has told of. */
+    secondsTold: secondsSpent(),
     isComplete: false,
     isLeaving: false,
     hasLeft: false,
@@ -57,8 +63,6 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
     hasFailed: false,
     sending: undefined as Promise<void> | undefined,
   }));
-  const practiceId = practice.id ?? 0;
-  const secondsOpen = useTimeRead(isVideo(practice) ? undefined : `practice ${practiceId}`);
   const {courseStatus} = practice;
   const {courseId, courseName, unitId} = practice.practicable?.data ?? {};
 
@@ -78,6 +82,14 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
       elapsed: secondsOpen(),
       video: played || watched.duration > 0 ? {...played, ...watched} : undefined,
     };
+  }
+
+  /** The seconds that the event has not told of yet. */
+  function takeSeconds() {
+    const spent = secondsSpent();
+    const seconds = spent - visit.secondsTold;
+    visit.secondsTold = spent;
+    return seconds;
   }
 
   /** At most once a day, and only to those who don't own the pregnancy course. */
@@ -129,7 +141,7 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
     const played = video.current?.getPlayableParams();
     if (!postId || !played || played.duration <= 0 || played.videoDuration <= 0) return;
     log(TIME_EVENT, {
-      duration: String(played.duration),
+      duration: String(takeSeconds()),
       last_position: String(played.lastPosition),
       video_duration: String(played.videoDuration),
       post_id: String(postId),
@@ -164,7 +176,7 @@ export function useCompletion({practice, componentId, video, clock, onSubmitCall
     await visit.sending;
     if (visit.hasLeft || !isDue()) return close();
     const effort = readEffort();
-    log(TIME_EVENT, leavingTraits(practice, effort));
+    log(TIME_EVENT, leavingTraits(practice, takeSeconds(), effort.video));
     const mayLeave = visit.hasFailed;
     const opener = host.openerOf(componentId);
     const sending = send(markOf(practice, effort));
