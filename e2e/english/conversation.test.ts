@@ -28,6 +28,9 @@ test('speaks her lines, mends an earlier one, and ends with a mark', async ({
     await app.press('TIẾP TỤC');
   }
   await expect(app.text('Em thích màu xanh dương.')).toBeInViewport();
+  await app.button('Nói lại câu này').first().click();
+  await speak(app, service, 30);
+  await app.press('TIẾP TỤC');
   await app.press('KẾT THÚC');
   expect(await sentMark(app)).toBe('67');
   await expect(page.getByRole('img', {name: '2/3 sao'})).toBeVisible();

@@ -71,8 +71,6 @@ function Dialogue({isLoading, content, practice}: DialogueProps) {
   }, [result]);
 
   function renderPanel() {
-    if (percent === 100) return <ListeningAgain onPressEnd={end.finish} />;
-    if (!messageQuestion) return null;
     if (result) {
       return (
         <ListenAndRepeatResult
@@ -83,6 +81,9 @@ function Dialogue({isLoading, content, practice}: DialogueProps) {
           onPressNext={() => take({type: 'goOn'})}
         />
       );
+    }
+    if (!messageQuestion) {
+      return percent === 100 ? <ListeningAgain onPressEnd={end.finish} /> : null;
     }
     return (
       <>

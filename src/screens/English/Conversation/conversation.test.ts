@@ -23,7 +23,12 @@ it.each<[string, string, Step[], {percent: number; toSpeak?: number; mark: numbe
   ['the first question', '.?..', [], {percent: 25, toSpeak: 1, mark: 0}],
   ['two questions in a row', '??', [said(true), goOn], {percent: 50, toSpeak: 1, mark: 50}],
   ['a double tap on "go on"', '??', [said(true), goOn, goOn], {percent: 50, toSpeak: 1, mark: 50}],
-  ['a worse second attempt', '?.', [said(true), again, said(false), goOn], {percent: 100, mark: 0}],
+  [
+    'a worse second attempt',
+    '?.',
+    [said(true), again, said(false), goOn],
+    {percent: 100, mark: 100},
+  ],
   [
     'two of three',
     '???',
@@ -41,15 +46,26 @@ it.each<[string, string, Step[], {percent: number; toSpeak?: number; mark: numbe
     'a failed retry',
     '??',
     [said(true), goOn, retryFirst, said(false), again],
-    {percent: 50, toSpeak: 0, mark: 0},
+    {percent: 50, toSpeak: 0, mark: 50},
   ],
   [
     'a retry that is given up',
     '??',
     [said(true), goOn, retryFirst, said(false), goOn],
-    {percent: 50, toSpeak: 1, mark: 0},
+    {percent: 50, toSpeak: 1, mark: 50},
   ],
-  ['a retry after the end', '?', [said(true), goOn, retryFirst], {percent: 100, mark: 100}],
+  [
+    'a retry after the end',
+    '?',
+    [said(false), goOn, retryFirst],
+    {percent: 100, toSpeak: 0, mark: 0},
+  ],
+  [
+    'a passed retry after the end',
+    '?',
+    [said(false), goOn, retryFirst, said(true), goOn],
+    {percent: 100, mark: 100},
+  ],
 ])('follows %s', (_name, lines, steps, expected) => {
   const state = steps.reduce(advance, script(lines));
   expect({

@@ -62,9 +62,9 @@ export function resume(
   };
 }
 
-/** The line to speak now. There is none once the whole script is shown. */
+/** The line to speak now. Once the whole script is shown, there is only one that she speaks again. */
 export const messageQuestionOf = ({scriptChats, shown, retryId}: Conversation) =>
-  shown < scriptChats.length ? scriptChats[retryId ?? shown] : undefined;
+  scriptChats[retryId ?? shown];
 
 export const percentOf = ({scriptChats, shown}: Conversation) =>
   scriptChats.length > 0 ? (shown * 100) / scriptChats.length : 0;
@@ -76,17 +76,19 @@ function takeAttempt(state: Conversation, isRight: boolean, textScore?: TextScor
   const line = messageQuestionOf(state);
   if (!line) return state;
   const isRetry = state.retryId !== undefined;
-  // A failed retry counts against the mark, but leaves the earlier words in the bubble.
   const isFailedRetry = isRetry && !isRight;
-  const answered = isFailedRetry ? line : {...line, answerUser: listOf(textScore?.wordScoreList)};
+  // A line keeps its best: its mark, and the words in its bubble.
+  const isWorse = isFailedRetry || (!isRight && state.markQuestions[line.id]);
+  const answered = isWorse ? line : {...line, answerUser: listOf(textScore?.wordScoreList)};
   return {
     ...state,
     scriptChats: state.scriptChats.map(other => (other === line ? answered : other)),
     retryId: isFailedRetry ? line.id : undefined,
     result: {line, textScore, isRetry, isRight},
-    markQuestions: line.isQuestion
-      ? {...state.markQuestions, [line.id]: isRight}
-      : state.markQuestions,
+    markQuestions:
+      line.isQuestion && !isWorse
+        ? {...state.markQuestions, [line.id]: isRight}
+        : state.markQuestions,
   };
 }
 
