@@ -85,3 +85,14 @@ it.each([
   openWith(EnglishExercisesChatBox, {subjects, dialogue: lines});
   expect(screen.getAllByText('New')).toHaveLength(shown);
 });
+
+it('begins the words anew when there are fewer than at the last visit', async () => {
+  const first = openWith(EnglishVocabulary, cards);
+  for (const _ of cards.slice(1)) {
+    await press('say');
+    await press('TIẾP TỤC');
+  }
+  first.unmount();
+  openWith(EnglishVocabulary, cards.slice(0, 2));
+  expect(document.body.textContent).toContain('1 / 2red');
+});

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 import type {VocabularyCard} from '@/api/english/records';
-import {listOf} from '@/api/records';
+import {type Id, listOf} from '@/api/records';
 import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatResult';
 import {VoiceRecorder, type VoiceRecorderHandle} from '@/components/course/speech/VoiceRecorder';
 import {EmptyList} from '@/components/elements/EmptyList';
@@ -27,6 +27,13 @@ const HEADER_HEIGHT = 48;
 type Progress = {curIndex: number; markQuestions: Outcomes};
 
 const AT_FIRST: Progress = {curIndex: 0, markQuestions: {}};
+
+/** She begins anew when there are fewer cards than at her last visit. */
+function resume(practiceId: Id | undefined, cardCount: number): Progress {
+  const earlier = seeProgress<Progress>(practiceId, AT_FIRST) ?? AT_FIRST;
+  const seen = [earlier.curIndex, ...Object.keys(earlier.markQuestions).map(Number)];
+  return Math.max(...seen) < cardCount ? earlier : AT_FIRST;
+}
 
 export function EnglishVocabulary(props: PracticeProps) {
   const {isLoading, data, hasFailed, retry} = usePracticeContent<VocabularyCard[]>(
@@ -53,9 +60,7 @@ function Cards({cards, practice}: {cards: VocabularyCard[]; practice: PracticePr
   const {bottom} = useSafeAreaInsets();
   const {firstOpenVocabulary} = useSelector(selectToolTip);
   const recorder = useRef<VoiceRecorderHandle>(null);
-  const [earlier] = useState(
-    () => seeProgress<Progress>(practice.practiceId, AT_FIRST) ?? AT_FIRST,
-  );
+  const [earlier] = useState(() => resume(practice.practiceId, cards.length));
   const [curIndex, setCurIndex] = useState(earlier.curIndex);
   const [answer, setAnswer] = useState<SpeechScore>();
   const [markQuestions, setMarkQuestions] = useState<Outcomes>(earlier.markQuestions);
