@@ -71,6 +71,14 @@ test('narrows the posts with one request after a burst of taps', async ({app, pa
   expect(app.calls.all(/posts\/search\?.*offset=0/).map(({body}) => body)).toEqual([
     {topicIds: [208, 205], stage: 2, value: [21, 22], source: 0},
   ]);
+
+  for (const name of ['Nuôi con', 'Tất cả']) {
+    await app.tap(page.getByRole('radio', {name, exact: true, checked: true}));
+  }
+  await expect(page.getByRole('radio', {checked: true})).toHaveCount(0);
+  await expect
+    .poll(() => app.calls.all(/posts\/search\?.*offset=0/).at(-1)?.body)
+    .toEqual({topicIds: [208, 205]});
 });
 
 test('pages through the experts, and takes a refused follow back', async ({app}) => {

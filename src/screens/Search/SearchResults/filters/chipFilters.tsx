@@ -1,4 +1,5 @@
-// The filters that are chosen from chips: a stage with its values, and the kind of post.
+// The filters that are chosen from chips: a stage with its values, and the kind of post. A second tap
+// on a chip takes it back.
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {listOf} from '@/api/records';
@@ -15,7 +16,7 @@ type SearchStageFilterProps = {
 
 const valuesOf = (stage?: FilterStage) => listOf(stage?.values);
 
-/** A stage brings its first value with it, and its last chosen value can't be taken away. */
+/** A stage brings its first value with it, and its last chosen value goes only with the stage. */
 export function SearchStageFilter({
   data,
   onPressStageItem,
@@ -24,13 +25,14 @@ export function SearchStageFilter({
   const [stage, setStage] = useState<FilterStage>();
   const [valueIds, setValueIds] = useState<number[]>([]);
 
-  function chooseStage(chosen: FilterStage) {
+  function toggleStage(pressed: FilterStage) {
+    const chosen = pressed.id === stage?.id ? undefined : pressed;
     const ids = valuesOf(chosen)
       .slice(0, 1)
       .map(({id}) => id);
     setStage(chosen);
     setValueIds(ids);
-    onPressStageItem(chosen.id, ids);
+    onPressStageItem(chosen?.id ?? 0, ids);
   }
 
   function toggleValue(id: number) {
@@ -49,7 +51,7 @@ export function SearchStageFilter({
             role="radio"
             label={item.name}
             selected={item.id === stage?.id}
-            onPressItem={() => chooseStage(item)}
+            onPressItem={() => toggleStage(item)}
           />
         ))}
       </ChipBlock>
@@ -68,16 +70,20 @@ export function SearchStageFilter({
   );
 }
 
+/** The source 0 is that of all posts. */
+const NO_SOURCE = -1;
+
 type SearchSourceFilterProps = {
   data: FilterSource[];
   onPressFilterItem: (sourceId: number) => void;
 };
 
 export function SearchSourceFilter({data, onPressFilterItem}: SearchSourceFilterProps) {
-  const [sourceId, setSourceId] = useState<number>();
-  function choose(id: number) {
-    setSourceId(id);
-    onPressFilterItem(id);
+  const [sourceId, setSourceId] = useState(NO_SOURCE);
+  function toggle(id: number) {
+    const chosen = id === sourceId ? NO_SOURCE : id;
+    setSourceId(chosen);
+    onPressFilterItem(chosen);
   }
   return (
     <ChipBlock title="Loại bài">
@@ -87,7 +93,7 @@ export function SearchSourceFilter({data, onPressFilterItem}: SearchSourceFilter
           role="radio"
           label={source}
           selected={id === sourceId}
-          onPressItem={() => choose(id)}
+          onPressItem={() => toggle(id)}
         />
       ))}
     </ChipBlock>
