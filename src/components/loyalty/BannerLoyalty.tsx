@@ -1,4 +1,4 @@
-import {memo, useCallback, useEffect, useState} from 'react';
+import {memo, useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {LoyaltyInfo} from '@/api/loyalty/records';
@@ -7,7 +7,7 @@ import {listOf} from '@/api/records';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {BannerCarousel} from '@/components/images/BannerCarousel';
 import {Picture} from '@/components/images/Picture';
-import {useComponentDidAppear} from '@/navigation/hooks';
+import {useComponentReturned} from '@/navigation/hooks';
 import {useNavigationContext} from '@/navigation/NavigationContext';
 import {getTotalPointLoyalty} from '@/store/loyalty/actions';
 import {Colors} from '@/theme';
@@ -45,8 +45,7 @@ export const BannerLoyalty = memo(function BannerLoyalty({
   const {componentId} = useNavigationContext();
   const [visits, setVisits] = useState(0);
   // Points are won and spent on other screens.
-  const countVisit = useCallback(() => setVisits(count => count + 1), []);
-  useComponentDidAppear(countVisit, componentId);
+  useComponentReturned(() => setVisits(count => count + 1), componentId);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each visit reads anew
   useEffect(() => {

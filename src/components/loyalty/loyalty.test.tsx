@@ -1,5 +1,6 @@
-import {screen, waitFor} from '@testing-library/react';
+import {act, screen, waitFor} from '@testing-library/react';
 import * as requests from '@/api/loyalty/requests';
+import {raise} from '@/navigation/fakeHost';
 import {showWhenFree} from '@/navigation/showWhenFree';
 import {signedInAgain, signInEnded} from '@/session/endedSignIn';
 import {userLeft} from '@/session/owner';
@@ -171,6 +172,20 @@ it.each([
   service.fetchInfoLoyalty.mockImplementation(answer);
   renderScreen(<BannerLoyalty location={2} />, {store});
   expect(await screen.findByText(total)).toBeTruthy();
+});
+
+it('reads the points once when its screen opens, and again when she comes back to it', async () => {
+  service.fetchInfoLoyalty.mockResolvedValue({banner: [], totalPoints: 1250});
+  renderScreen(<BannerLoyalty location={2} />, {store});
+  for (const [event, reads] of [
+    ['appeared', 1],
+    ['disappeared', 1],
+    ['appeared', 2],
+  ] as const) {
+    act(() => raise(event, {componentId: 'screen'}));
+    expect(service.fetchInfoLoyalty).toHaveBeenCalledTimes(reads);
+  }
+  expect(await screen.findByText('1.250')).toBeTruthy();
 });
 
 it('asks for the winners after those that it has, and appends only the latest answer', async () => {
