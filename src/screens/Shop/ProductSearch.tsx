@@ -21,18 +21,22 @@ export function ProductSearch({componentId}: ScreenProps<typeof Screens.ProductS
 
   function search() {
     const text = searchText.current;
-    if (!text) {
-      showAlert({title: 'Thông báo', message: 'Hãy nhập ít nhất 1 kí tự để tìm kiếm!'});
-    } else if (text !== submitSearch.current) {
-      submitSearch.current = text;
-      results.current?.getListData(text);
-    }
+    if (text === submitSearch.current) return;
+    submitSearch.current = text;
+    results.current?.getListData(text);
   }
 
   function type(text: string) {
     searchText.current = text;
-    if (!text) return;
-    pause.start(search, PAUSE);
+    if (text) pause.start(search, PAUSE);
+    else pause.stop();
+  }
+
+  function submit() {
+    Keyboard.dismiss();
+    if (!searchText.current) {
+      showAlert({title: 'Thông báo', message: 'Hãy nhập ít nhất 1 kí tự để tìm kiếm!'});
+    }
   }
 
   return (
@@ -41,7 +45,7 @@ export function ProductSearch({componentId}: ScreenProps<typeof Screens.ProductS
         placeholder="Tìm kiếm sản phẩm"
         onSearchTextChange={type}
         onPressClearSearch={() => type('')}
-        onSubmitSearch={() => Keyboard.dismiss()}
+        onSubmitSearch={submit}
         onPressBack={() => {
           pause.stop();
           Keyboard.dismiss();
