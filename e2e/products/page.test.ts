@@ -43,6 +43,16 @@ test('says that a product is not on sale only when the service does', async ({ap
   await app.see('Sản phẩm hiện không được mở bán!');
 });
 
+test('says where to choose a coupon that names no place, and stays on the product', async ({
+  app,
+}) => {
+  await openProduct(app, WIPES);
+  await app.tap(app.button('Dùng ngay').first());
+  await app.see('Bạn hãy chọn ưu đãi này ở mục "Chọn voucher" khi đặt hàng.');
+  await app.press('OK');
+  await expect(buyNow(app)).toBeVisible();
+});
+
 test('shows a like at once, and takes it back when the service refuses it', async ({app}) => {
   await openProduct(app, BOTTLE);
   await expect(buyNow(app)).toBeVisible();

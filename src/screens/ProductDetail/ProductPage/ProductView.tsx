@@ -88,7 +88,7 @@ export const ProductView = memo(function ProductView({
           <ProductInfo product={product} onPressScrollToReview={showRatings} {...engaging} />
           <OneByOne onDrawn={onDrawn}>
             <Vouchers id={id} {...engaging} />
-            <ListCouponProduct id={id} componentId={componentId} />
+            <ListCouponProduct id={id} />
             <ProductDetailGifts data={promotions?.infoGift} />
             <ProductUsp usp={product.usp} />
             <ProductSelectVariant data={variants} onPressVariant={buying.buyNow} />

@@ -10,22 +10,16 @@ import {FontIcon} from '@/components/elements/FontIcon';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {useGradualCount} from '@/components/hooks/useGradualCount';
 import {discountSentence, expiryLine} from '@/components/products/Voucher/couponTexts';
-import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
-import {backToTabRoot, Navigation, pushToProductDetail} from '@/navigation';
+import {pushToProductDetail} from '@/navigation';
 import {openTitled} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
+import {showAlert} from '@/platform/alert';
 import {useToday} from '@/session/today';
 import {Colors, Typography} from '@/theme';
 
-/** `componentId` is that of the product page. */
-type OnPage = {componentId: string};
-
 const CARD_HEIGHT = 80;
 
-export const ListCouponProduct = memo(function ListCouponProduct({
-  id,
-  componentId,
-}: OnPage & {id: Id}) {
+export const ListCouponProduct = memo(function ListCouponProduct({id}: {id: Id}) {
   const {data: coupons = [], isLoading} = useProductCoupons(id);
   const count = useGradualCount(coupons.length, 20);
   if (isLoading) return <ProgressBar style={[styles.row, styles.loading]} />;
@@ -39,28 +33,27 @@ export const ListCouponProduct = memo(function ListCouponProduct({
       contentContainerStyle={styles.cards}
     >
       {coupons.slice(0, count).map(coupon => (
-        <ListCouponItem key={coupon.id} item={coupon} componentId={componentId} />
+        <ListCouponItem key={coupon.id} item={coupon} />
       ))}
     </ScrollView>
   );
 });
 
-/** A coupon that names no place is good all over the shop. */
-async function goWhereUsable({redirect}: CouponRecord, componentId: string) {
+/** A coupon that names no place is good for this product too. */
+function goWhereUsable({redirect}: CouponRecord) {
   if (redirect?.type === 'landingPage') {
     openTitled(Screens.LandingPage, redirect.name ?? '', {pageId: redirect.id ?? 0});
   } else if (redirect?.type === 'product') {
     pushToProductDetail(redirect.id ?? 0);
   } else {
-    await Navigation.popToRoot(componentId).catch(() => {});
-    backToTabRoot(APP_BOTTOM_TAB_INDEX.ecommerce);
+    showAlert({
+      title: 'Thông báo',
+      message: 'Bạn hãy chọn ưu đãi này ở mục "Chọn voucher" khi đặt hàng.',
+    });
   }
 }
 
-const ListCouponItem = memo(function ListCouponItem({
-  item,
-  componentId,
-}: OnPage & {item: CouponRecord}) {
+const ListCouponItem = memo(function ListCouponItem({item}: {item: CouponRecord}) {
   useToday();
   const expiry = expiryLine(item.endTime);
   return (
@@ -83,7 +76,7 @@ const ListCouponItem = memo(function ListCouponItem({
         </Text>
         <Button
           label="Dùng ngay"
-          onPress={() => goWhereUsable(item, componentId)}
+          onPress={() => goWhereUsable(item)}
           style={styles.use}
           labelStyle={styles.useText}
         />
