@@ -7,6 +7,7 @@ import {BOTTLE, buyNow, GOAT_MILK, OATS, openProduct, READ, WIPES} from './produ
 
 test('shows the figures of a product, and leads from them to all reviews', async ({app, page}) => {
   await app.calls.answer('/ratings', {average: 4.666, detail: {5: 2, 4: '1'}});
+  await app.calls.answer('carts/countProduct', 1);
   await openProduct(app, WIPES, {
     price: 100000,
     priceMarket: null,
@@ -16,6 +17,7 @@ test('shows the figures of a product, and leads from them to all reviews', async
     productVoteTotal: 9,
   });
   for (const text of ['100.000đ', '110.000đ', '-9%', 'Đã bán 1k5', '4.7']) await app.see(text);
+  await expect(app.button('Giỏ hàng, 1 sản phẩm')).toBeVisible();
   await app.press('2 đánh giá');
   const heading = page.getByRole('heading', {name: 'Đánh giá sản phẩm (3)'});
   await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(100);

@@ -66,10 +66,10 @@ export const Header = memo(function Header({
       {button('Quay lại', IconAssets.ic_back, onPressBack)}
       <View style={styles.gap} />
       {button(
-        count > 1 ? `Giỏ hàng, ${count} sản phẩm` : 'Giỏ hàng',
+        count > 0 ? `Giỏ hàng, ${count} sản phẩm` : 'Giỏ hàng',
         IconAssets.cart,
         openCart,
-        count > 1 && (
+        count > 0 && (
           <Badge
             value={count}
             size={14}
