@@ -23,7 +23,7 @@ test('opens with all its sections, and a pull reads them anew but not the produc
   await app.calls.answer('carts/countProduct', 100);
   await openShop(app);
   await app.see('99+');
-  await expect(app.text('Xem ngay')).toHaveCount(3);
+  await expect(app.text('Xem ngay')).toHaveCount(2);
   await app.events.logged('vml_ad_impression', {box_name: 'banner 135', ad_id: 'null'});
   await app.events.logged('vml_ad_impression', {box_name: 'banner_137'});
   await app.events.logged('view_item_list', {item_list_name: 'Trang chủ mua sắm>>Flash sale'});

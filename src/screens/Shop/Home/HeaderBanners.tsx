@@ -1,4 +1,4 @@
-// The three small banners under the menu. A place without a banner stays empty.
+// The three small banners under the menu. A place without a banner is left out.
 import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useAnalytics} from '@/analytics';
@@ -33,7 +33,7 @@ export function useHeaderBannerImpressions(banners: HeaderBannerSet | undefined)
 
 export const HeaderBanners = ({theme, ...banners}: HeaderBannerSet & {theme?: string | null}) => (
   <View style={[styles.row, {backgroundColor: theme || Colors.white500}]}>
-    {PLACES.map(({name, location, width, height}) => (
+    {PLACES.filter(({name}) => banners[name]).map(({name, location, width, height}) => (
       <BannerItem
         key={name}
         data={banners[name]}
