@@ -43,6 +43,18 @@ it.each([
   expect(open().shown()).toEqual(shown);
 });
 
+it('keeps and hands in what was answered in the same test over it', () => {
+  const below = open();
+  const above = open();
+  above.record(1, right('second'));
+  above.leave();
+  below.record(0, right('first'));
+  expect(open().shown()).toEqual(['first', 'second']);
+  below.handIn();
+  expect(below.sent().payload.answers).toMatchObject([{submit: 'first'}, {submit: 'second'}]);
+  expect(open().shown()).toEqual([undefined, undefined]);
+});
+
 it('judges an earlier answer by the solution of today', () => {
   open().record(0, right('first'));
   const corrected = open({items: [{id: 11, formatSolution: {answer: 'second'}}]});

@@ -69,7 +69,14 @@ export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
   });
   const handedInAt = useRef<number>(undefined);
   const timeSpent = () => (handedInAt.current ?? Date.now()) - startedAt;
-  const soFar = (): KeptAttempt => ({spent: timeSpent(), answers: [...answers.values()]});
+  /** Also what was answered in the same exercise over this screen, and not here. */
+  function allAnswers() {
+    for (const answer of listOf(seeUnsent<Partial<KeptAttempt>>(form, SHAPE)?.answers)) {
+      if (!answers.has(answer.key)) answers.set(answer.key, answer);
+    }
+    return answers;
+  }
+  const soFar = (): KeptAttempt => ({spent: timeSpent(), answers: [...allAnswers().values()]});
   const keep = () => replaceUnsent(form, soFar());
   const release = useRef(() => {});
 
@@ -126,7 +133,8 @@ export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
   }
 
   function send() {
-    const given = questions.map((_question, index) => answers.get(keyOf(index)));
+    const answered = allAnswers();
+    const given = questions.map((_question, index) => answered.get(keyOf(index)));
     const detail = given.flatMap((recorded, index): ExerciseAnswer[] => {
       if (!recorded?.answer) return [];
       const id = questions[index]?.id ?? 0;
@@ -165,7 +173,10 @@ export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
       answers.set(key, {...answer, key});
       if (handedInAt.current === undefined) keep();
     },
-    isComplete: () => questions.every((_question, index) => answers.get(keyOf(index))?.answer),
+    isComplete() {
+      const answered = allAnswers();
+      return questions.every((_question, index) => answered.get(keyOf(index))?.answer);
+    },
     /** Returns false when it has been handed in before. The outcome comes after the screen's end. */
     handIn(): boolean {
       if (handedInAt.current !== undefined) return false;
