@@ -86,6 +86,19 @@ it('goes on with the words that were ordered before, repeated ones too', () => {
 });
 
 it.each([
+  ['with', [{type: 1 as const, content: 'The past of "go"'}]],
+  ['without', []],
+])(
+  'the review of a text %s an explanation shows what she wrote, and the answer once',
+  (_how, why) => {
+    const question = aQuestion(5, {answer: 'went', explanation: why});
+    renderScreen(<Question question={question} index={0} userAnswer={{id: 1, submit: 'Goed!'}} />);
+    expect(screen.queryAllByText('Goed!')).toHaveLength(1);
+    expect(screen.queryAllByText('went')).toHaveLength(1);
+  },
+);
+
+it.each([
   ['Mẹ đọc sách', 'Trả lời đúng'],
   ['sách đọc Mẹ', 'Trả lời chưa đúng'],
   [undefined, 'Trả lời chưa đúng'],

@@ -1,8 +1,9 @@
 import {memo} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {ExerciseAnswer, ExerciseQuestion} from '@/api/exercises/records';
 import {listOf} from '@/api/records';
 import {RESOURCE_TYPE} from '@/config/constants/practices';
+import {Colors, Typography} from '@/theme';
 import {VoiceAnalizer} from '../../speech/VoiceAnalizer';
 import {isRightAnswer} from '../questions/answers';
 import {MultiChoiceExplanation} from '../questions/MultiChoiceExplanation';
@@ -61,7 +62,16 @@ function Answer({question, userAnswer}: QuestionProps) {
     case RESOURCE_TYPE.speaking:
       return <VoiceAnalizer textScore={userAnswer?.voiceResponse?.response?.textScore} />;
     case RESOURCE_TYPE.writing:
-      return explanation;
+      return (
+        <>
+          <WrittenText title="Câu của bạn" text={submit} />
+          {/* Without an explanation the box below names the answer. */}
+          {listOf(solution?.explanation).some(Boolean) && (
+            <WrittenText title="Đáp án" text={solution?.answer} />
+          )}
+          {explanation}
+        </>
+      );
     default:
       return null;
   }
@@ -76,4 +86,17 @@ const SortingWord = ({words, submit}: {words: readonly string[]; submit?: string
   />
 );
 
-const styles = StyleSheet.create({content: {paddingBottom: 16}});
+const WrittenText = ({title, text}: {title: string; text?: string | null}) =>
+  text ? (
+    <View style={styles.written}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: 16},
+  written: {marginHorizontal: 16, marginBottom: 16},
+  title: {...Typography['14b'], color: Colors.ink900},
+  text: {...Typography['16r'], color: Colors.ink900},
+});
