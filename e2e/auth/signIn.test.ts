@@ -162,6 +162,26 @@ test('brings a guest who signs in on a tab to the home tab, and every tab is her
   await expect(app.text('Bạn chưa đăng ký khoá học nào!')).toHaveCount(0);
 });
 
+test('the tabs that a guest has opened are hers once she has signed in over another one', async ({
+  app,
+}) => {
+  await app.open('/', {as: 'guest'});
+  await app.press('Bỏ qua');
+  await app.pressTab('Học tập');
+  await app.see('Chọn danh mục');
+  await app.pressTab('Mua sắm');
+  await expect(app.button(/^Giỏ hàng/)).toBeVisible();
+  await app.pressTab('Trang chủ');
+  await app.tap(app.button('Thích').first());
+  await typeKnownAccount(app);
+  await app.press('ĐĂNG NHẬP');
+  await app.pressTab('Học tập');
+  await expect(app.tab('Khóa học của tôi', {selected: true})).toBeVisible();
+  await app.see('Thai giáo 280 ngày');
+  await app.pressTab('Mua sắm');
+  await expect(app.page.getByLabel(/^Giỏ hàng, [1-9]/)).toBeVisible();
+});
+
 test('signs in with the second number when the first was left while it was checked', async ({
   app,
   service,

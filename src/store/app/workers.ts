@@ -88,7 +88,10 @@ function* onUserLoginSuccess({payload}: ReturnType<typeof login.success>) {
   Storage.isLogin = true;
   Storage.accessToken = token;
   Storage.user = {...user, newUser, authType, isStudent, groups};
-  if (!isHereAgain) forgetUnshownData();
+  if (!isHereAgain) {
+    forgetUnshownData();
+    publish(PUBSUB_TOPIC.COURSE_UPDATED);
+  }
   signedInAgain();
   publish(PUBSUB_TOPIC.PREGNANT_UPDATED);
   yield put(

@@ -15,6 +15,7 @@ import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import {isLogin} from '@/navigation/guards';
 import type {Screens} from '@/navigation/Screens';
+import {onSignedInAgain} from '@/session/endedSignIn';
 import {getNumberProductInCart} from '@/store/cart/actions';
 import {selectItemInCart} from '@/store/cart/slices';
 import {updateProductBrowsingHistory} from '@/store/products/slices';
@@ -51,8 +52,12 @@ export function ProductDetail(props: ScreenProps<typeof Screens.ProductDetail>) 
   // A page opened from a post or a link may come before the shop has ever counted the cart.
   const store = useStore<Parameters<typeof selectItemInCart>[0]>();
   useEffect(() => {
-    if (isLogin() && !selectItemInCart(store.getState()))
-      dispatch(getNumberProductInCart.request());
+    const count = () => {
+      if (isLogin() && !selectItemInCart(store.getState()))
+        dispatch(getNumberProductInCart.request());
+    };
+    count();
+    return onSignedInAgain(count);
   }, [dispatch, store]);
 
   const logEngagementEvent = useLatestCallback((action: string) => {

@@ -17,6 +17,7 @@ import {
 } from '@/navigation/hooks';
 import {Screens} from '@/navigation/Screens';
 import {showWhenFree} from '@/navigation/showWhenFree';
+import {onSignedInAgain} from '@/session/endedSignIn';
 import {getNumberProductInCart, getReviewProductEcom} from '@/store/cart/actions';
 import {clearTabECommerceIndicator} from '@/store/shop/actions';
 import {Colors} from '@/theme';
@@ -36,7 +37,11 @@ export function HomeEcommerce({componentId}: ScreenProps<typeof Screens.Shopping
   const isListShown = useHasWaited(LIST_DELAY);
 
   useEffect(() => {
-    dispatch(getNumberProductInCart.request());
+    const count = () => void dispatch(getNumberProductInCart.request());
+    count();
+    return onSignedInAgain(count);
+  }, [dispatch]);
+  useEffect(() => {
     dispatch(clearTabECommerceIndicator());
     logUserInfo(FIREBASE_LOG_EVENT.ecHomeView);
   }, [dispatch]);

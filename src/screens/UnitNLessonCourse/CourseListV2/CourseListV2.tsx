@@ -2,15 +2,17 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
 import {CustomerServices} from '@/components/course/CustomerServices';
 import {useHasWaited} from '@/components/hooks/useHasWaited';
 import {APP_BOTTOM_TAB_INDEX, BUTTON_BACK_TRIAL_COURSE} from '@/config/constants/navigation';
-import {getStackIndexFromStackId, isLogin, type ScreenProps} from '@/navigation';
+import {getStackIndexFromStackId, type ScreenProps} from '@/navigation';
 import {BottomBarCustom} from '@/navigation/BottomBarCustom';
 import {goBack} from '@/navigation/goBack';
 import {useNavigationButtonPressed} from '@/navigation/hooks';
 import type {Screens} from '@/navigation/Screens';
 import {Storage} from '@/session/Storage';
+import type {RootState} from '@/store';
 import {Colors} from '@/theme';
 import {CourseTabs} from './CourseTabs';
 import {CourseV2Header} from './CourseV2Header';
@@ -26,6 +28,7 @@ export function CourseListV2({componentId, isTabRoot}: ScreenProps<typeof Screen
     isTabRoot ? APP_BOTTOM_TAB_INDEX.study : getStackIndexFromStackId(Storage.currentScreenStackId),
   );
   const isReady = useHasWaited(CONTENT_AFTER);
+  const isSignedIn = useSelector(({app}: RootState) => app.isLogin);
   useNavigationButtonPressed(({buttonId}) => {
     if (buttonId === BUTTON_BACK_TRIAL_COURSE) goBack(componentId);
   }, componentId);
@@ -35,7 +38,7 @@ export function CourseListV2({componentId, isTabRoot}: ScreenProps<typeof Screen
       <View style={[styles.content, isTabRoot && {paddingTop: top}]}>
         {isReady && isTabRoot && <CourseV2Header />}
         <CourseTabs isShown={isReady} />
-        {isReady && isLogin() && <CustomerServices styleSticker={styles.sticker} />}
+        {isReady && isSignedIn && <CustomerServices styleSticker={styles.sticker} />}
       </View>
       <BottomBarCustom activeTabIndex={activeTab} />
     </View>
