@@ -83,3 +83,13 @@ test('a banner leads a guest to the sign-in', async ({app, page}) => {
   await seeSignIn(app);
   await expect(page.getByText('FeedBanners')).toBeHidden();
 });
+
+test('a sponsored post leads to the consultations, which sell their longer session', async ({
+  app,
+  page,
+}) => {
+  await app.openScreen(Screens.PostDetail, {postId: 9003});
+  await app.tap(page.getByRole('link', {name: /Đặt lịch/}));
+  await app.reached(Screens.WebViewTutorSchedule);
+  await expect(page.frameLocator('iframe').locator('#buy')).toBeAttached();
+});

@@ -44,8 +44,8 @@ document.addEventListener('click', event => {
   show(control.dataset.view);
 });`;
 
-/** `productId` is the shop's product for a longer, paid session. */
-export const bookingPage = (productId: number) =>
+/** `productId` is the shop's product for a longer, paid session, where the application can sell it. */
+export const bookingPage = (productId?: number) =>
   page({
     title: 'Tư vấn với bác sĩ',
     body: html`<section id="doctor"><p>Mỗi buổi 15 phút, qua video. Mẹ chọn bác sĩ:</p>${doctors('time')}
@@ -56,7 +56,7 @@ export const bookingPage = (productId: number) =>
       <section id="info" hidden><form>
         <label for="reason">Mẹ cần tư vấn điều gì?</label><textarea id="reason" rows="3" required></textarea>
         <button>Đặt lịch</button></form>
-        <button id="buy" class="plain">Mua buổi tư vấn 45 phút</button></section>`,
+        ${productId ? html`<button id="buy" class="plain">Mua buổi tư vấn 45 phút</button>` : ''}</section>`,
     script: `${VIEWS}
 document.forms[0].onsubmit = event => {
   event.preventDefault();
@@ -65,10 +65,10 @@ document.forms[0].onsubmit = event => {
     'Đã đặt lịch với ' + chosen.doctor + ': ' + chosen.time + '. Hẹn gặp mẹ!';
   show('doctor');
 };
-buy.onclick = async () => {
+window.buy?.addEventListener('click', async () => {
   const {data} = await (await fetch('/api/shops/products/v2/${productId}')).json();
   send({type: 'buyTutorSession', product: data});
-};`,
+});`,
   });
 
 export const schedulePage = () =>

@@ -4,8 +4,10 @@ import type {Domain} from '../../service';
 import {PAID_SESSION} from '../shop/data/products';
 
 export const addTutors: Domain = ({api}) => {
-  api.get('/edu/tutors/bookSchedule', async (_request, reply) =>
-    reply.type('text/html').send(bookingPage(PAID_SESSION.id)),
+  api.get<{Querystring: {enableSession?: string}}>(
+    '/edu/tutors/bookSchedule',
+    async ({query}, reply) =>
+      reply.type('text/html').send(bookingPage(query.enableSession ? PAID_SESSION.id : undefined)),
   );
   api.get('/edu/tutors/doctorSchedule', async (_request, reply) =>
     reply.type('text/html').send(schedulePage()),
