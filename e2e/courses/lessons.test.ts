@@ -66,6 +66,15 @@ test.describe('an article', () => {
     expect((await app.calls.sent(POINTS)).body).toEqual({lessonId: 903});
   });
 
+  test('that cannot count is left without a reminder', async ({app}) => {
+    await app.calls.answer('courses/inventory', {courses: []});
+    const onTrial = {lessonId: 903, courseId: 9, unitId: 901, courseStatus: 1};
+    await app.openScreen(Screens.CourseLessonPost, onTrial);
+    await app.see('Giữ rốn khô và thoáng');
+    await app.pressBack();
+    await expect(app.text('Giữ rốn khô và thoáng')).toHaveCount(0);
+  });
+
   test('that did not come is not completed, and is called gone only on refusal', async ({
     app,
     page,

@@ -41,17 +41,17 @@ export function CourseLessonPost(opened: ScreenProps<typeof Screens.CourseLesson
     });
   }, [courseId, unitId, lessonId]);
 
+  const post = lesson?.post;
   const hasLeft = useRef(false);
   function leave() {
     if (hasLeft.current) return;
-    if (!lesson?.isCompleted && !isOver) return remindToFinish(componentId);
+    if (earnsPoints && post && !isOver) return remindToFinish(componentId);
     hasLeft.current = true;
     const opener = host.openerOf(componentId);
     goBack(componentId);
     collect(opener);
   }
 
-  const post = lesson?.post;
   if (load.state !== 'loading' && !post) return <LessonMissing load={load} onBack={leave} />;
   return (
     <SafeAreaView style={styles.screen}>
