@@ -11,6 +11,8 @@ test('a picture follows the finger down, and is put away by a long pull only', a
   await page.clock.install();
   await app.openScreen(Screens.ImageViewModal, {images, index: 2}, {as: 'guest'});
   const picture = (number: number) => page.getByRole('img', {name: `Ảnh ${number} trên 3`});
+  // Only the one in front is loaded in its full size.
+  await expect(page.locator('img[style*="object-fit: fill"]')).toHaveCount(1);
   const placeOf = (number: number) => expect.poll(() => picture(number).boundingBox());
   const pullDown = (by: number, whileHeld?: () => Promise<void>) =>
     app.finger.drag([100, 400], [100, 400 + by], whileHeld);

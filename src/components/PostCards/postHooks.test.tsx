@@ -158,8 +158,11 @@ describe('opening a post', () => {
         queryClient: client,
       }).result.current.viewImages(2);
     open({videos});
-    open({images: [{url: 'https://a.vn/1.png'}]});
+    open({images: [{url: 'https://a.vn/1.png', full_url: 'https://a.vn/full.png'}]});
     expect(host.showModal).toHaveBeenCalledTimes(1);
+    const props = expect.objectContaining({images: [{url: 'https://a.vn/full.png'}]});
+    const children = [expect.objectContaining({props})];
+    expect(host.showModal).toHaveBeenCalledWith(expect.objectContaining({children}));
     open({videos, ads: {id: 3}});
     expect(host.push).toHaveBeenCalledWith('', expect.objectContaining({name: 'video_ads'}));
   });

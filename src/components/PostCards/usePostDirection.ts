@@ -90,7 +90,9 @@ export function usePostDirection(
   const viewImages = (photoIndex: number) => {
     if (!post) return;
     if (post.videos?.[0]?.url && post.ads?.id) return openVideoAd(post);
-    const images = (post.images ?? []).map(({url}) => ({url: url ?? ''}));
+    const images = (post.images ?? []).map(({full_url, bigger_url, url}) => ({
+      url: full_url || bigger_url || url || '',
+    }));
     // A video whose address didn't come has only its picture.
     if (images.length === 0) return showToast({message: 'Đã xảy ra lỗi!'});
     pushModal(Screens.ImageViewModal, {images, index: photoIndex}).catch(() => {});

@@ -4,7 +4,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {scheduleOnRN} from 'react-native-worklets';
 import {fitContainer, Gallery, type GalleryRefType} from 'react-native-zoom-toolkit';
 import {ProgressBar} from '@/components/elements/ProgressBar';
-import {Colors} from '@/theme';
+import {Colors, Constants} from '@/theme';
 import {useArrowKeys} from './useArrowKeys';
 import {usePull} from './usePull';
 
@@ -29,22 +29,24 @@ export function PictureGallery({images, index, onPullDown}: PictureGalleryProps)
   const frame = usePull(gallery, distance => {
     if (distance > PULL_TO_CLOSE) onPullDown();
   });
-  const shown = useRef(index);
+  const [current, setCurrent] = useState(index);
   useArrowKeys(by => {
-    if (images[shown.current + by]) gallery.current?.setIndex(shown.current + by);
+    if (images[current + by]) gallery.current?.setIndex(current + by);
   });
   return (
     <View ref={frame} style={styles.frame}>
       <Gallery
         ref={gallery}
-        onIndexChange={position => {
-          shown.current = position;
-        }}
+        onIndexChange={setCurrent}
         data={images}
         initialIndex={index}
         keyExtractor={(image, position) => `${position} ${image.url}`}
         renderItem={({url}, position) => (
-          <FittedPicture url={url} name={`Ảnh ${position + 1} trên ${images.length}`} />
+          <FittedPicture
+            url={url}
+            name={`Ảnh ${position + 1} trên ${images.length}`}
+            isInFront={position === current}
+          />
         )}
         onVerticalPull={onVerticalPull}
       />
@@ -52,7 +54,9 @@ export function PictureGallery({images, index, onPullDown}: PictureGalleryProps)
   );
 }
 
-function FittedPicture({url, name}: {url: string; name: string}) {
+type FittedPictureProps = {url: string; name: string; isInFront: boolean};
+
+function FittedPicture({url, name, isInFront}: FittedPictureProps) {
   const window = useWindowDimensions();
   const [shape, setShape] = useState(1);
   const [isLoading, setIsLoading] = useState(true);
@@ -67,9 +71,24 @@ function FittedPicture({url, name}: {url: string; name: string}) {
         onLoadEnd={() => setIsLoading(false)}
         style={StyleSheet.absoluteFill}
       />
+      {isInFront && !isLoading && !isBroken && <FullSizePicture url={url} />}
       <ProgressBar loading={isLoading} color={Colors.white500} />
     </View>
   );
 }
+
+/**
+ * Lies over the picture that a phone has shrunk to the screen, and shows its details when she zooms.
+ * With "fill" Android shrinks only what would be too large to draw; an iPhone has to be told.
+ */
+const FullSizePicture = ({url}: {url: string}) => (
+  <Image
+    aria-hidden
+    source={{uri: url}}
+    contentFit="fill"
+    allowDownscaling={!Constants.isIOS}
+    style={StyleSheet.absoluteFill}
+  />
+);
 
 const styles = StyleSheet.create({frame: {flex: 1}});
