@@ -62,7 +62,6 @@ test('a day that lies too far ahead warns before and after its practice', async 
   await app.see('Sớm');
   app.calls.forget();
   await app.press('QUAY LẠI NGÀY ĐÚNG');
-  await takePoints(app);
   await expect(app.tab(TODAY, {selected: true})).toBeVisible();
   expect((await app.calls.sent('/practiceDailyV2')).query).toMatchObject({week: '12', day: '3'});
 });
