@@ -54,11 +54,13 @@ test('a question whose load was overtaken is read again on its page', async ({ap
   expect(app.calls.all('GET /exercises/7101001')).toHaveLength(2);
 });
 
-test('the web page knows the user, stops its sound when it is left, and ends the lesson', async ({
+test('the web page knows the user, stops its sound when it is left, and hands the lesson in', async ({
   app,
   page,
 }) => {
   await app.openScreen(Screens.MultiplePracticeLayout);
+  await turnTo(app, 2);
+  await choice(app, '3 quả').click();
   await turnTo(app, 5);
   const frame = page.frameLocator('iframe');
   await expect(frame.getByText(/^Nguyễn Thu Hà ơi/)).toBeVisible();
@@ -70,4 +72,6 @@ test('the web page knows the user, stops its sound when it is left, and ends the
   await turnTo(app, 5);
   await app.press('Tiếp tục');
   await expect(app.button('Nộp bài')).toBeHidden();
+  expect((await app.calls.sent(COMPLETION)).body.mark).toBe(100);
+  expect((await app.calls.sent(SUBMISSION)).body.detail).toEqual([{id: 5301, submit: '3 quả'}]);
 });

@@ -57,7 +57,7 @@ export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.Multipl
   }
 
   const onPressNext = useLatestCallback(() =>
-    activeTab >= practices.length - 1 ? close() : changeTab(activeTab + 1),
+    activeTab >= practices.length - 1 ? submit() : changeTab(activeTab + 1),
   );
 
   if (load.isLoading) return <Loading onBack={close} />;
