@@ -81,6 +81,15 @@ it('doesn’t take a film that has failed for one that is loaded', async () => {
   expect(on.onLoad).not.toHaveBeenCalled();
 });
 
+it('leaves a film alone that has broken off before the next one came', async () => {
+  const {player, change} = await show();
+  player.fail();
+  change({uri: 'https://vemalo.vn/swim.mp4'});
+  await act(() => letPass(1100));
+  expect(videoPlayers.at(-1)).not.toBe(player);
+  expect(videoPlayers.at(-1)?.playing).toBe(true);
+});
+
 it('loads only the beginning of a film that is out of view', async () => {
   const {player, change} = await show({paused: true, isOutOfView: true});
   expect(player.bufferOptions).toMatchObject({preferredForwardBufferDuration: 5});

@@ -13,6 +13,7 @@ class VideoPlayer extends SharedObject {
   bufferOptions = {};
   keepScreenOnWhilePlaying = true;
   private hasStopped = false;
+  private isReleased = false;
   /** JavaScript stands still for each until the phone's main thread has time. */
   blockingReads = 0;
 
@@ -28,6 +29,7 @@ class VideoPlayer extends SharedObject {
   }
 
   get currentTime() {
+    if (this.isReleased) throw new Error('Cannot use shared object that was already released');
     this.blockingReads++;
     return this.position;
   }
@@ -80,7 +82,9 @@ class VideoPlayer extends SharedObject {
     this.hasStopped ||= !isPlaying;
     this.emit('playingChange', {isPlaying});
   }
-  override release() {}
+  override release() {
+    this.isReleased = true;
+  }
 }
 
 standInForExpoModule('ExpoVideo', {VideoPlayer, VideoThumbnail: class extends SharedObject {}});

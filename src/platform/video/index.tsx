@@ -119,6 +119,7 @@ export function Video({
   useEffect(() => {
     hasLoaded.current = false;
     hasEnded.current = false;
+    retries.startOver();
     started();
   }, [player]);
 
