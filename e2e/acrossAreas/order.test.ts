@@ -47,7 +47,6 @@ test('a coupon from the wheel lowers an order, and is then used up', async ({
   await app.press('Ba Đình');
   await fieldOf(app, 'Địa chỉ chi tiết').fill('5 Đội Cấn');
   await app.press('Lưu');
-  await app.press(new RegExp(ADDRESS));
   await expect(total(app)).toContainText('392.000đ');
   await app.see(ADDRESS);
 
