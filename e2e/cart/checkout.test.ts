@@ -268,3 +268,14 @@ test('the first checkout applies the coupon of a reminder, and no later one', as
   await expect(total(app)).toContainText('587.000đ');
   expect(app.calls.all('/filterCoupon')).toHaveLength(1);
 });
+
+test('a coupon of a reminder that got no answer is applied at the next checkout', async ({app}) => {
+  await app.calls.cut('/filterCoupon', {times: 1});
+  await app.openScreen(Screens.Cart, {couponCode: 'MEYEU10', cartId: 1});
+  await tick(app, BEAR);
+  await app.press('Mua hàng');
+  await expect(total(app)).toContainText('587.000đ');
+  await app.pressBack();
+  await app.press('Mua hàng');
+  await expect(total(app)).toContainText('537.000đ');
+});

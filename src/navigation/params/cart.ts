@@ -26,7 +26,7 @@ export type OrderResultProps = CreateOrderResult & {
 type PickerEntry = {id: number; name: string};
 
 export type CartParams = {
-  /** The first checkout applies the coupon of a reminder. The cart reads nothing else. */
+  /** A checkout applies the coupon of a reminder, once. The cart reads nothing else. */
   [Screens.Cart]: Partial<WebPage> & {
     couponCode?: string;
     cartId?: number;
@@ -34,7 +34,11 @@ export type CartParams = {
   };
   [Screens.ConfirmModal]: {title: string; confirm?: () => void; cancel?: () => void};
   /** With a code and the cart's id, the coupon is applied first. */
-  [Screens.CartCheckout]: CartSelection & {couponCode?: string; cartId?: number};
+  [Screens.CartCheckout]: CartSelection & {
+    couponCode?: string;
+    cartId?: number;
+    onCouponApplied?: () => void;
+  };
   [Screens.ListCoupon]: CouponContext & {
     userId?: Id;
     /** What the coupons are for. */

@@ -28,6 +28,7 @@ export function CartCheckout({
   selectedBundleIds,
   couponCode,
   cartId,
+  onCouponApplied,
   componentId,
 }: ScreenProps<typeof Screens.CartCheckout>) {
   const {session, view} = useCartSession({
@@ -48,6 +49,7 @@ export function CartCheckout({
       couponCode && cartId
         ? await perform(dispatch, validateCoupon, {couponCode, cartId})
         : undefined;
+    if (coupon?.type === 'accepted') onCouponApplied?.();
     let cart = await copy.refresh();
     // A list that isn't given selects all of its kind, and the bill has to cover them.
     if (cart && !(selectedProductIds && selectedBundleIds))

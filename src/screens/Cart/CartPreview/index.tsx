@@ -25,8 +25,11 @@ const logView = (cart?: CartRecord) => cart && logCartEvent('view_cart', cart);
 
 export function CartPreview({componentId, couponCode, cartId}: ScreenProps<typeof Screens.Cart>) {
   useSignInFirst(componentId);
-  // Only the first checkout applies it: the buyer may take it off there.
+  // It is applied only once: the buyer may take it off again.
   const promisedCoupon = useRef<{couponCode?: string; cartId?: number}>({couponCode, cartId});
+  const onCouponApplied = () => {
+    promisedCoupon.current = {};
+  };
   const {session, view} = useCartSession({
     selection: NOTHING,
     quantityFailure: 'Cập nhật số lượng sản phẩm thất bại',
@@ -60,8 +63,7 @@ export function CartPreview({componentId, couponCode, cartId}: ScreenProps<typeo
     if (isEmptyCart(chosen)) {
       showToast({message: 'Vui lòng chọn sản phẩm', position: 'center'});
     } else if ((await session.flush()) && session.isOpen()) {
-      const props = {...everythingIn(chosen), ...promisedCoupon.current};
-      promisedCoupon.current = {};
+      const props = {...everythingIn(chosen), ...promisedCoupon.current, onCouponApplied};
       pushSingleScreen(componentId, Screens.CartCheckout, '', props, false);
     }
   }
