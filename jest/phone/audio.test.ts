@@ -69,6 +69,19 @@ it('keeps the controls of the lock screen after a short sound has lain over the 
   await resetPlayer();
 });
 
+it('goes on with the next track after the lock screen or the headset has started this one', async () => {
+  const device = await playTracks();
+  trackPlayer.pause();
+  await letPass(100);
+  device.play();
+  await letPass(100);
+  device.finish();
+  await letPass(100);
+  expect(trackPlayer.place()).toBe(1);
+  expect(device.playing).toBe(true);
+  await resetPlayer();
+});
+
 it('answers the headset once, however many tracks have played', async () => {
   await playTracks();
   const {toggles} = headset;

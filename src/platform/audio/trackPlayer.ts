@@ -46,6 +46,8 @@ function ready(): Sound {
 function setState(next: PlaybackState) {
   if (next === state) return;
   state = next;
+  // A phone's lock screen and headset start it without asking.
+  isWanted ||= next === 'playing';
   raise('stateChanged', next);
 }
 
