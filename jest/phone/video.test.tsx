@@ -3,6 +3,7 @@ import {OrientationLock} from 'expo-screen-orientation';
 import {VideoView} from 'expo-video';
 import {AppState, type AppStateStatus} from 'react-native';
 import {Video, type VideoProps} from '@/platform/video';
+import {ModalVideoContextLandScape} from '@/screens/Overlays/ModalVideoContextLandScape';
 import {picture} from './standIns/display';
 import {videoPlayers} from './standIns/video';
 import {letPass} from './support/clock';
@@ -88,6 +89,21 @@ it('leaves a film alone that has broken off before the next one came', async () 
   await act(() => letPass(1100));
   expect(videoPlayers.at(-1)).not.toBe(player);
   expect(videoPlayers.at(-1)?.playing).toBe(true);
+});
+
+it('goes on in full screen where a weak line has broken it off, and not where full screen began', async () => {
+  render(
+    <ModalVideoContextLandScape componentId="film" videoUrl="https://a.vn/1.mp4" currentTime={5} />,
+  );
+  await act(() => letPass(100));
+  const player = videoPlayers.at(-1);
+  if (!player) throw new Error('No player');
+  expect(player.currentTime).toBe(5);
+  player.currentTime = 12;
+  player.fail();
+  await act(() => letPass(1100));
+  expect(player.status).toBe('readyToPlay');
+  expect(player.currentTime).toBe(12);
 });
 
 it('loads only the beginning of a film that is out of view', async () => {

@@ -101,6 +101,8 @@ export function ModalVideoContextLandScape({
         uri={videoUrl}
         paused={paused}
         onLoad={loaded => {
+          // After a broken line it loads once more, and goes on where it was.
+          if (duration > 0) return;
           video.current?.seek(startsAt);
           change({duration: loaded.duration, isLoading: false, paused: false});
         }}
