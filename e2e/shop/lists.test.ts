@@ -9,9 +9,14 @@ test('starts a flash sale on time, and keeps it when a further page fails', asyn
   const start = Math.floor(Date.now() / 1000) + 600;
   const letRun = await app.calls.answer('shops/flashSales?', {});
   await app.calls.change<object>('flashSales/coming', sale => ({...sale, startTime: start}));
+  // A report that the leap of the clock overtakes would be given up, and sent again.
+  const reported = page.waitForEvent('requestfinished', request =>
+    Boolean(request.postData()?.includes('flash_sale_page_view')),
+  );
   await app.openScreen(Screens.FlashSale);
   await app.see('BẮT ĐẦU SAU');
   await app.events.logged('flash_sale_page_view', {flash_sale_id: 2});
+  await reported;
 
   letRun();
   await page.clock.fastForward(610_000);
