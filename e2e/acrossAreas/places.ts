@@ -52,7 +52,7 @@ export const places = {
 
   lecture: {screen: Screens.DailyPracticeDetail, shows: 'Hít thở chậm để mẹ ngủ ngon'},
   music: {screen: Screens.DailyPracticeDetail, shows: 'Khúc ru trước giờ ngủ'},
-  light: {screen: Screens.DailyPracticeDetail, shows: 'Chơi với ánh sáng', leaveBy: 'OK'},
+  light: {screen: Screens.DailyPracticeDetail, shows: 'Chơi với ánh sáng'},
   story: {screen: Screens.DailyPracticeDetail, shows: /^Vịt con mải đuổi theo/},
   reading: {screen: Screens.DailyPracticeDetail, shows: /^Thiếu sắt khiến mẹ mệt/},
   narration: {screen: Screens.DailyPracticeArticleAudio, pageShows: 'Hạt mầm dũng cảm'},
