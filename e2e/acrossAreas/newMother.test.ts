@@ -2,7 +2,7 @@
 import {type App, expect, test} from '../fixtures';
 import {dateIn, pickDate} from '../support/dates';
 import {signInWithCode} from '../support/signIn';
-import {holdVideos, runToEnd} from '../support/videos';
+import {holdVideos, playsAt} from '../support/videos';
 import {inWebView} from '../support/webPages';
 import {backTo, fieldOf, openTab} from './steps';
 
@@ -63,8 +63,8 @@ test('a new mother starts her trial, and earns her first points', async ({app, p
   await openTab(app, 'Trang chủ');
   await app.press(LECTURE);
   await app.see('Khoá học thai giáo');
-  await runToEnd(page.locator('video').last());
-  await page.clock.fastForward(31_000);
+  await playsAt(page.locator('video').last(), 0);
+  await page.clock.fastForward(50_000);
   await app.press('Quay lại');
   await app.see('+10 điểm thưởng');
   await app.press('OK');
