@@ -2,6 +2,7 @@
 import type {CoursePracticeDaily} from '@/api/practice/records';
 import {expect, Screens, test} from '../fixtures';
 import {dateIn, pickDate} from '../support/dates';
+import {holdVideos, playsAt} from '../support/videos';
 import {COMPLETE, openCourse, rowOf, STORY, TODAY, takePoints} from './practice';
 
 const UNSUITABLE = 'Bài tập chưa phù hợp với sự phát triển của con!';
@@ -144,7 +145,12 @@ test('an English session opens when enough of the one before is done', async ({a
   await expect(rowOf(app, 'Luyện phản xạ')).toContainText('Bắt đầu');
 });
 
-test('the statistics open on the week of the pregnancy, and follow a completion', async ({app}) => {
+test('the statistics open on the week of the pregnancy, and follow a completion', async ({
+  app,
+  page,
+}) => {
+  await holdVideos(page);
+  await page.clock.install();
   await openCourse(app);
   await app.press('Lộ trình học');
   await expect(app.tab('12 tuần', {selected: true})).toBeInViewport();
@@ -153,7 +159,8 @@ test('the statistics open on the week of the pregnancy, and follow a completion'
   await app.calls.sent('practiceProgress?viewWeek=14');
   await app.see('Thai giáo Kiến thức: 0%');
   await rowOf(app, 'Đi bộ thế nào').first().click();
-  await app.see('Khoá học thai giáo');
+  await playsAt(page.locator('video').last(), 0);
+  await page.clock.fastForward(50_000);
   await app.pressBack();
   await takePoints(app);
   await app.see('Thai giáo Kiến thức: 4%');
