@@ -48,8 +48,9 @@ export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
     refreshFCMToken();
   }, []);
   // A link may have opened the application over this screen, and she has signed in there.
+  const [wasSignedIn] = useState(isLogin);
   useComponentDidAppear(() => {
-    if (isLogin()) startApp();
+    if (!wasSignedIn && isLogin()) startApp();
   }, componentId);
 
   function openCodeStep(answer?: ApiResponse) {
