@@ -92,6 +92,19 @@ it('keeps what turns out not to be sent once the form is closed', () => {
   expect(seeUnsent(FORM)).toBe('slow');
 });
 
+it('keeps a text once, though its form is covered by the sign-in and then left for the code', () => {
+  const form = open({componentId: 'one'});
+  form.write('half');
+  form.keep();
+  form.cover();
+  form.keep();
+  closeApp();
+  const again = open();
+  expect(again.shown()).toBe('half');
+  again.write('');
+  expect(again.shown()).toBe('');
+});
+
 it('loses nothing that comes back to a form as it closes', () => {
   const isFree = true;
   const form = renderHook(() =>

@@ -118,8 +118,9 @@ export function useUnsent<Content>({
   return {
     forget,
     /** What stands in the form waits on if she leaves. */
-    isKept: () => unsent.current !== undefined,
+    isKept: () => unsent.current !== undefined || left.current !== undefined,
     keep() {
+      if (left.current !== undefined) return;
       if (isOpen()) hold(read());
       else keepUnsent(form, read());
     },
