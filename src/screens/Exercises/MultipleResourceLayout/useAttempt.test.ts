@@ -1,4 +1,5 @@
 import type {ExerciseRecord} from '@/api/exercises/records';
+import {raise} from '@/navigation/fakeHost';
 import {isLogin} from '@/navigation/guards';
 import {userLeft} from '@/session/owner';
 import type {submitTest} from '@/store/exercises/actions';
@@ -91,6 +92,24 @@ describe('the time of a test', () => {
     open(timed).handIn();
     below.leave();
     expect(open(timed).minutesLeft).toBe(10);
+  });
+
+  it('goes on in the same test over it, and only one of the two hands it in', () => {
+    const below = open(timed);
+    below.record(0, right('first'));
+    pass(4);
+    raise('disappeared', {componentId: 'question'});
+    const above = open(timed);
+    expect(above.minutesLeft).toBe(6);
+    above.handIn();
+    above.leave();
+    below.handIn();
+    expect(below.sent()).toBeUndefined();
+
+    above.sent().payload.callbackError?.('refused');
+    const again = open(timed);
+    again.handIn();
+    expect(again.sent().payload.answers).toMatchObject([{submit: 'first'}]);
   });
 
   it('still strikes when it was up before', () => {

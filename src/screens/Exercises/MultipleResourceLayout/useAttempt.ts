@@ -16,6 +16,7 @@ import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {isLogin, showLogin} from '@/navigation/guards';
 import type {ExerciseProps} from '@/navigation/params/exercises';
+import {host} from '@/platform/navigation';
 import {forThisUser} from '@/session/owner';
 import {holdUnsent, keepUnsent, replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import {submitPlacementTest, submitTest} from '@/store/exercises/actions';
@@ -92,8 +93,11 @@ export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
     // The time of a test runs from its first showing, with or without an answer.
     if (minutesLeft > 0 && !seeUnsent(form)) keepUnsent(form, {spent: 0, answers: []});
     const changes = AppState.addEventListener('change', keepTime);
+    // The same test may open over this one, and goes on with its time.
+    const unsubscribe = host.onScreenDisappeared(keepTime);
     return () => {
       changes.remove();
+      unsubscribe();
       keepTime();
     };
   }, [form, minutesLeft, keepTime]);
@@ -181,7 +185,8 @@ export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
     handIn(): boolean {
       if (handedInAt.current !== undefined) return false;
       handedInAt.current = Date.now();
-      send();
+      // A timed test waits from its first showing on, until it is handed in: maybe on another screen.
+      if (!minutesLeft || seeUnsent(form)) send();
       return true;
     },
   };
