@@ -1,6 +1,6 @@
 import type {ExerciseRecord} from '@/api/exercises/records';
 import {raise} from '@/navigation/fakeHost';
-import {isLogin} from '@/navigation/guards';
+import {isLogin, showLogin} from '@/navigation/guards';
 import {userLeft} from '@/session/owner';
 import type {submitTest} from '@/store/exercises/actions';
 import {closeApp} from '@/testing/closeApp';
@@ -54,6 +54,17 @@ it('keeps and hands in what was answered in the same test over it', () => {
   below.handIn();
   expect(below.sent().payload.answers).toMatchObject([{submit: 'first'}, {submit: 'second'}]);
   expect(open().shown()).toEqual([undefined, undefined]);
+});
+
+it('stays open for a guest until she has signed in', () => {
+  const attempt = open();
+  attempt.record(0, right('first'));
+  jest.mocked(isLogin).mockReturnValueOnce(false);
+  expect(attempt.handIn()).toBe(false);
+  expect(showLogin).toHaveBeenCalledTimes(1);
+  expect(attempt.sent()).toBeUndefined();
+  expect(attempt.handIn()).toBe(true);
+  expect(attempt.sent().payload.answers).toMatchObject([{submit: 'first'}]);
 });
 
 it('judges an earlier answer by the solution of today', () => {

@@ -136,9 +136,13 @@ export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
     tellSubmitFailed();
   }
 
-  function send() {
+  function answersInOrder() {
     const answered = allAnswers();
-    const given = questions.map((_question, index) => answered.get(keyOf(index)));
+    return questions.map((_question, index) => answered.get(keyOf(index)));
+  }
+
+  function send() {
+    const given = answersInOrder();
     const detail = given.flatMap((recorded, index): ExerciseAnswer[] => {
       if (!recorded?.answer) return [];
       const id = questions[index]?.id ?? 0;
@@ -146,11 +150,6 @@ export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
     });
     takeUnsent(form);
     if (detail.length === 0) return;
-    if (!isLogin()) {
-      // They wait until she has signed in and opens the exercise again.
-      keep();
-      return showLogin();
-    }
     release.current = holdUnsent(form, soFar());
 
     const startTime = toSeconds(startedAt);
@@ -177,13 +176,17 @@ export function useAttempt(props: ExerciseProps, exercise: ExerciseRecord) {
       answers.set(key, {...answer, key});
       if (handedInAt.current === undefined) keep();
     },
-    isComplete() {
-      const answered = allAnswers();
-      return questions.every((_question, index) => answered.get(keyOf(index))?.answer);
-    },
-    /** Returns false when it has been handed in before. The outcome comes after the screen's end. */
+    isComplete: () => answersInOrder().every(recorded => recorded?.answer),
+    /**
+     * Returns false when it has been handed in before, and when she has to sign in first. The outcome
+     * comes after the screen's end.
+     */
     handIn(): boolean {
       if (handedInAt.current !== undefined) return false;
+      if (!isLogin() && answersInOrder().some(recorded => recorded?.answer)) {
+        showLogin();
+        return false;
+      }
       handedInAt.current = Date.now();
       // A timed test waits from its first showing on, until it is handed in: maybe on another screen.
       if (!minutesLeft || seeUnsent(form)) send();
