@@ -1,7 +1,8 @@
+import {Platform} from 'react-native';
 import {addTracks, resetPlayer, setupPlayer, trackPlayer} from '@/platform/audio';
 import {mixWithOtherSounds, openSoundFile} from '@/platform/audio/soundFile';
 import {microphone} from '@/platform/voiceRecognizer/microphone';
-import {audioPlayers, audioSession, headset} from './standIns/audio';
+import {audioPlayers, audioRecorders, audioSession, headset} from './standIns/audio';
 import {letPass} from './support/clock';
 
 const TRACKS = ['ru', 'mua'].map(name => ({url: `https://vemalo.vn/${name}.mp3`}));
@@ -105,4 +106,14 @@ it('records into a file, and takes a recorder that tells no level for silence', 
   const recording = await microphone.record();
   expect(recording.level()).toBeCloseTo(0);
   expect(await recording.stop()).toMatchObject({uri: 'file:///cache/recording.m4a'});
+});
+
+it('goes on recording on an iPhone while an example is heard again', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const recording = await microphone.record();
+  mixWithOtherSounds();
+  await letPass(0);
+  expect(audioRecorders.at(-1)?.isRecording).toBe(true);
+  await recording.stop();
+  jest.restoreAllMocks();
 });

@@ -95,9 +95,17 @@ class AudioPlayer extends SharedObject {
   clearLockScreenControls() {}
 }
 
+/** Every recorder that was made, the newest last. */
+export const audioRecorders: AudioRecorder[] = [];
+
 class AudioRecorder extends SharedObject {
   isRecording = false;
   uri: string | null = null;
+
+  constructor() {
+    super();
+    audioRecorders.push(this);
+  }
 
   async prepareToRecordAsync() {
     this.uri = 'file:///cache/recording.m4a';
@@ -118,8 +126,10 @@ standInForExpoModule('ExpoAudio', {
   AudioPlayer,
   AudioRecorder,
   AudioPlaylist: class extends SharedObject {},
-  async setAudioModeAsync({interruptionMode = 'mixWithOthers'}) {
+  async setAudioModeAsync({interruptionMode = 'mixWithOthers', allowsRecording = false}) {
     Object.assign(audioSession, {interruptionMode});
+    // As on an iPhone.
+    if (!allowsRecording) for (const recorder of audioRecorders) recorder.isRecording = false;
   },
   getRecordingPermissionsAsync: async () => GRANTED,
   requestRecordingPermissionsAsync: async () => GRANTED,

@@ -1,4 +1,5 @@
 import {type AudioStatus, createAudioPlayer, setAudioModeAsync} from 'expo-audio';
+import {isRecordingAllowed} from '../voiceRecognizer/microphone';
 import type {OpenSoundFile, SoundFileReports} from './types';
 
 const PATIENCE = 30_000;
@@ -51,6 +52,7 @@ export const openSoundFile: OpenSoundFile = source => {
 /** Also in silent mode. The sound tracks keep their right to go on in the background. */
 export function mixWithOtherSounds() {
   setAudioModeAsync({
+    allowsRecording: isRecordingAllowed(),
     playsInSilentMode: true,
     shouldPlayInBackground: true,
     interruptionMode: 'mixWithOthers',

@@ -22,9 +22,20 @@ const OPTIONS = {
 
 const SILENCE_IN_DECIBELS = -160;
 
+let allowsRecording = false;
+
+/** An iPhone ends the recording when the mode of its sound changes to one without it. */
+export const isRecordingAllowed = () => allowsRecording;
+
 /** While an iPhone may record, a wireless headset sounds like a telephone. */
-const allowRecording = (allowsRecording: boolean) =>
-  setAudioModeAsync({allowsRecording, playsInSilentMode: true, shouldPlayInBackground: true});
+function allowRecording(isAllowed: boolean) {
+  allowsRecording = isAllowed;
+  return setAudioModeAsync({
+    allowsRecording,
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+  });
+}
 
 export const microphone: Microphone = {
   isAvailable: () => true,
