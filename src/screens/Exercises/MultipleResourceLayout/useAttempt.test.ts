@@ -73,6 +73,14 @@ it('judges an earlier answer by the solution of today', () => {
   expect(corrected.initialAnswerOf(0)).toMatchObject({answer: 'first', correct: false});
 });
 
+it('lacks an answer where her earlier choice is no longer offered', () => {
+  const asking = (...choices: string[]) =>
+    open({items: [{id: 11, type: 1, formatSolution: {choices, answer: 'a'}}]});
+  asking('a', 'b').record(0, right('b'));
+  expect(asking('b', 'a').isComplete()).toBe(true);
+  expect(asking('a', 'B').isComplete()).toBe(false);
+});
+
 describe('the time of a test', () => {
   const timed = {type: 2, timeLimit: 10, items: questions};
   const pass = (minutes: number) => jest.advanceTimersByTime(minutes * 60_000);

@@ -1,5 +1,6 @@
 // What a learner has answered, and the rule by which it is right.
 import type {ExerciseQuestion} from '@/api/exercises/records';
+import {listOf} from '@/api/records';
 import {RESOURCE_TYPE} from '@/config/constants/practices';
 import type {SpeechScoreResult} from '@/platform/voiceRecognizer/types';
 import {wordsOnly} from '@/utils/validators';
@@ -41,8 +42,12 @@ export function isRightAnswer(
   }
 }
 
-/** For an answer of an earlier visit: what is right may have been corrected since. */
+const CHOOSING: unknown[] = [RESOURCE_TYPE.multiChoice, RESOURCE_TYPE.multiChoiceImage];
+
+/** For an answer of an earlier visit: the choices, and which is right, may have been corrected since. */
 export function judgeAnew(recorded?: RecordedAnswer, question?: ExerciseQuestion) {
   if (!recorded || !question) return;
+  const choices = listOf(question.formatSolution?.choices).map(String);
+  if (CHOOSING.includes(question.type) && !choices.includes(recorded.answer)) recorded.answer = '';
   recorded.correct = isRightAnswer(question, recorded.answer, recorded.voiceResponse);
 }
