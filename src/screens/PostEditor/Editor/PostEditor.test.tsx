@@ -1,11 +1,19 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
+import {createRef} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
+import {pushModal} from '@/navigation';
+import type {PickedMedia} from '@/platform/photoPicker';
 import {userLeft} from '@/session/owner';
+import {Storage} from '@/session/Storage';
+import {deferred} from '@/testing/builders';
 import {closeApp} from '@/testing/closeApp';
 import {renderScreen} from '@/testing/renderScreen';
-import {PostEditor} from './PostEditor';
+import {chooseMedia} from '../Media/chooseMedia';
+import {PostEditor, type PostEditorHandle} from './PostEditor';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/navigation', () => ({pushModal: jest.fn(async () => {}), showToast: jest.fn()}));
+jest.mock('../Media/chooseMedia', () => ({chooseMedia: jest.fn()}));
 jest.mock('./PostEditorTopicList', () => ({PostEditorTopicList: () => null}));
 
 beforeEach(userLeft);
@@ -30,4 +38,24 @@ it.each([
   leave();
   const {field: next} = open();
   expect(next.value).toBe(found);
+});
+
+it('is not posted without the photos that are still on their way', async () => {
+  Object.assign(Storage, {isLogin: true, user: {id: 1}});
+  const editor = createRef<PostEditorHandle>();
+  const onPost = jest.fn(() => true);
+  renderScreen(<PostEditor ref={editor} form="post 1" onPost={onPost} />);
+  const {promise, resolve} = deferred<PickedMedia[]>();
+  jest.mocked(chooseMedia).mockReturnValue(() => promise);
+  fireEvent.click(screen.getByRole('button', {name: 'Thêm ảnh hoặc video'}));
+  const menu = jest.mocked(pushModal).mock.lastCall?.[1] as {onPressOption(key: string): void};
+  act(() => void menu.onPressOption('photo'));
+  act(() => editor.current?.handlePressPost());
+  expect(onPost).not.toHaveBeenCalled();
+  const photo = {uri: 'file:///be.jpeg', width: 4, height: 3, type: 'image/jpeg'};
+  await act(async () => resolve([photo]));
+  act(() => editor.current?.handlePressPost());
+  expect(onPost).toHaveBeenCalledWith(
+    expect.objectContaining({media: {kind: 'photo', items: [photo]}}),
+  );
 });

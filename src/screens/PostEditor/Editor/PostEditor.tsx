@@ -4,6 +4,7 @@ import type {EditorTopic} from '@/api/composer/records';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {useKeptWhileAway} from '@/components/hooks/useKeptWhileAway';
 import {useUnsent} from '@/components/hooks/useUnsent';
+import {showToast} from '@/navigation';
 import {isLogin, showLogin} from '@/navigation/guards';
 import {Colors, Typography} from '@/theme';
 import {MediaStrip} from '../Media/MediaStrip';
@@ -27,6 +28,7 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
   const [text, setText] = useState('');
   const [topics, setTopics] = useState<EditorTopic[]>([]);
   const [media, setMedia] = useState(NO_MEDIA);
+  const [isTaking, setIsTaking] = useState(false);
   const draft = {text, topics, media};
   const isFree = !text && media.items.length === 0;
   const unsent = useUnsent<Draft>({
@@ -44,6 +46,7 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
   useKeptWhileAway({isFree, ...unsent});
 
   function handlePressPost() {
+    if (isTaking) return showToast({message: 'Đang tải ảnh hoặc video, bạn vui lòng đợi ...'});
     if (isLogin()) {
       if (onPost(draft)) unsent.forget();
       return;
@@ -57,7 +60,7 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       <View style={styles.media}>
-        <MediaStrip media={media} onChange={setMedia} />
+        <MediaStrip media={media} onChange={setMedia} isTaking={isTaking} onTaking={setIsTaking} />
       </View>
       {topics.length > 0 && (
         <View style={styles.tags}>

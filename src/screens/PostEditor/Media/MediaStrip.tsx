@@ -1,4 +1,4 @@
-import {memo, useRef, useState} from 'react';
+import {memo, useRef} from 'react';
 import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Button} from '@/components/elements/Button';
@@ -22,22 +22,32 @@ const SOURCES: {key: MediaSource; icon: string; title: string}[] = [
   {key: 'video', icon: 'ic-player-play-circle', title: 'Chọn từ thư viện video'},
 ];
 
-type MediaStripProps = {media: Media; onChange: (change: (media: Media) => Media) => void};
+type MediaStripProps = {
+  media: Media;
+  onChange: (change: (media: Media) => Media) => void;
+  /** What she has picked is not there yet. */
+  isTaking: boolean;
+  onTaking: (isTaking: boolean) => void;
+};
 
 /** The photos or the video of a post, after the tile that adds to them. */
-export const MediaStrip = memo(function MediaStrip({media, onChange}: MediaStripProps) {
+export const MediaStrip = memo(function MediaStrip({
+  media,
+  onChange,
+  isTaking,
+  onTaking,
+}: MediaStripProps) {
   const {kind, items} = media;
   const dispatch = useDispatch<AppDispatch>();
   const strip = useRef<ScrollView>(null);
-  const [isTaking, setIsTaking] = useState(false);
   const scrollToEnd = useLastCall(() => strip.current?.scrollToEnd(), SCROLL_AFTER);
 
   async function take(source: MediaSource) {
     const held = {currentAssetsCount: items.length, isVideo: kind === 'video'};
     // A video may have to come from the cloud first, and a cheap phone draws photos slowly.
-    setIsTaking(true);
+    onTaking(true);
     const picked = await dispatch(chooseMedia(source, held));
-    setIsTaking(false);
+    onTaking(false);
     if (picked.length === 0) return;
     onChange(media => withPicked(media, source === 'video' ? 'video' : 'photo', picked));
     scrollToEnd();
