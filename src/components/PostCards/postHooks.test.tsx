@@ -1,11 +1,12 @@
 import {onlineManager, QueryClient} from '@tanstack/react-query';
 import {act} from '@testing-library/react';
-import {type PostRecord, postKeys} from '@/api/posts';
+import {type PostRecord, postKeys, usePostDetail} from '@/api/posts';
 import {request} from '@/api/request';
 import {showToast} from '@/navigation';
 import {host} from '@/platform/navigation';
 import {queryClient} from '@/session/queryCache';
 import {takeUnsent} from '@/session/unsent';
+import {deferred} from '@/testing/builders';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {useDeletePost} from './useDeletePost';
 import {useFollowUser} from './useFollowUser';
@@ -64,6 +65,31 @@ it.each([
   const deletions = jest.mocked(request).mock.calls.filter(([, method]) => method === 'DELETE');
   expect([cached(), toasts(), deletions.length]).toEqual([hasDeleted, messages, 1]);
 });
+
+it.each([
+  ['before', 1],
+  ['after', 2],
+])(
+  'a deleted post stays so when an older answer comes %s that of the deletion',
+  async (_, turn) => {
+    const [read, deletion] = [deferred(), deferred()];
+    jest
+      .mocked(request)
+      .mockImplementation(((_address: string, method = 'GET') =>
+        method === 'DELETE' ? deletion.promise : read.promise) as typeof request);
+    client.setQueryData(postKeys.detail(7), post);
+    const use = () => ({...usePostDetail(7), ...useDeletePost(post)});
+    const {result} = renderScreenHook(use, {queryClient: client});
+    act(() => result.current.deletePost());
+    if (turn === 1) await act(async () => read.resolve(answer(1, post)));
+    // From now on, the service knows of no such post.
+    jest.mocked(request).mockResolvedValue(answer(1));
+    await act(async () => deletion.resolve(answer(1)));
+    if (turn === 2) await act(async () => read.resolve(answer(1, post)));
+    await passMinute();
+    expect(result.current.post?.hasDeleted).toBe(true);
+  },
+);
 
 it('follows only what the service has confirmed', async () => {
   const user = {id: 9, name: 'Lan', isFollow: 1};

@@ -1,5 +1,12 @@
 import type {QueryClient} from '@tanstack/react-query';
-import {changePost, deletePost, type PostRecord, patchPost} from '@/api/posts';
+import {
+  changePost,
+  deletePost,
+  type PostRecord,
+  patchPost,
+  postKeys,
+  restartFetches,
+} from '@/api/posts';
 import {useSend} from '@/api/useSend';
 import {showToast} from '@/navigation';
 
@@ -14,8 +21,11 @@ export function useDeletePost(post: PostRecord | null | undefined, onDeleted?: (
     mutationKey: ['post', postId, 'delete'],
     mutationFn: ({id}: PostRecord) => deletePost(id),
     onMutate: (deleted, {client}) => changePost(client, deleted, () => ({hasDeleted: true})),
-    onSuccess: (answer, _post, _saved, {client}) => {
+    onSuccess: (answer, deleted, _saved, {client}) => {
       if (answer?.status !== 1) return restore(client);
+      // A fetch that began earlier may have brought it back.
+      changePost(client, deleted, () => ({hasDeleted: true}));
+      restartFetches(client, postKeys.detail(postId));
       showToast({message: 'Đã xoá bài viết!'});
       onDeleted?.();
     },
