@@ -163,6 +163,24 @@ it('waits for its writer once she has begun it, and not with only a name in it',
   expect(screen.getByText('Bình')).toBeTruthy();
 });
 
+it('names whom she answers now before what she had begun to write to somebody else', () => {
+  const toAn = {id: 4, user: {id: 12, name: an.name}};
+  const toBinh = {id: 5, user: {id: 13, name: 'Bình'}};
+  const first = open();
+  first.use(form => form.answer(toBinh));
+  first.write('@Bình em');
+  first.use(form => form.answer(toAn));
+  expect(first.field.value).toBe('@An Hà Nội em');
+  first.leave();
+  const second = open();
+  second.use(form => form.answer(toBinh));
+  second.press(SEND);
+  const replyTo = {id: 13, name: 'Bình', commentId: 5};
+  expect(second.onSendComment.mock.calls).toEqual([
+    [{content: '@[Bình]:user(13) em', form: FORM, replyTo}],
+  ]);
+});
+
 describe('a comment that could not be sent', () => {
   const lost = {content: 'Lạc', replyTo: {id: 13, name: 'Bình', commentId: 5}, form: FORM};
 

@@ -116,7 +116,9 @@ export function CommentForm({
   function write({content = '', image, replyTo}: NewComment) {
     editor.current?.setText(content);
     photo.attach(image ?? undefined);
-    now.current.reply = replyTo && {opening: ''};
+    const opening =
+      new RegExp(`^@\\[[^\\]]+\\]:user\\(${replyTo?.id}\\) `).exec(content)?.[0] ?? '';
+    now.current.reply = replyTo && {opening};
     setReplyingTo(replyTo);
   }
   const canSend = hasText || Boolean(photo.image);
@@ -133,8 +135,14 @@ export function CommentForm({
   const handle = {
     setReplyTo,
     answer({id, user}: CommentRecord, commentId = id) {
+      const {text, reply} = now.current;
+      const hasNamed = reply?.opening && text.startsWith(reply.opening);
+      // What she has written to somebody else goes on behind the name of whom she answers now.
+      const written = hasNamed ? text.slice(reply.opening.length) : '';
+      if (written) editor.current?.clearInput();
       dropReply();
       setReplyTo({id: user?.id ?? undefined, name: user?.name ?? '', commentId});
+      if (written) editor.current?.setText(now.current.text + written);
     },
     clearComment,
     focus,
