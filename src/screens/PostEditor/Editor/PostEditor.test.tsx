@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
+import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {pushModal} from '@/navigation';
 import type {PickedMedia} from '@/platform/photoPicker';
 import {userLeft} from '@/session/owner';
@@ -40,16 +41,20 @@ it.each([
   expect(next.value).toBe(found);
 });
 
-it('is not posted without the photos that are still on their way', async () => {
+it('waits for the photos that she has picked before it takes others, or is posted', async () => {
   Object.assign(Storage, {isLogin: true, user: {id: 1}});
   const editor = createRef<PostEditorHandle>();
   const onPost = jest.fn(() => true);
   renderScreen(<PostEditor ref={editor} form="post 1" onPost={onPost} />);
   const {promise, resolve} = deferred<PickedMedia[]>();
   jest.mocked(chooseMedia).mockReturnValue(() => promise);
-  fireEvent.click(screen.getByRole('button', {name: 'Thêm ảnh hoặc video'}));
+  const add = () => fireEvent.click(screen.getByRole('button', {name: 'Thêm ảnh hoặc video'}));
+  add();
   const menu = jest.mocked(pushModal).mock.lastCall?.[1] as {onPressOption(key: string): void};
   act(() => void menu.onPressOption('photo'));
+  await act(() => new Promise(resolve => setTimeout(resolve, PRESS_WINDOW)));
+  add();
+  expect(pushModal).toHaveBeenCalledTimes(1);
   act(() => editor.current?.handlePressPost());
   expect(onPost).not.toHaveBeenCalled();
   const photo = {uri: 'file:///be.jpeg', width: 4, height: 3, type: 'image/jpeg'};

@@ -73,7 +73,13 @@ export const MediaStrip = memo(function MediaStrip({
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.strip}
     >
-      <Button aria-label="Thêm ảnh hoặc video" onPress={add} style={styles.add}>
+      <Button
+        aria-label="Thêm ảnh hoặc video"
+        // A second pick may arrive before the first, which would then take its place.
+        disabled={isTaking}
+        onPress={add}
+        style={styles.add}
+      >
         {isTaking ? (
           <ProgressBar color={Colors.primaryA500} />
         ) : (
