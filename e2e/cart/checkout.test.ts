@@ -177,6 +177,9 @@ test('a transfer whose answer is lost is placed, and says who knows the account'
   await expect(app.text('Số tài khoản:')).toHaveCount(0);
   await app.press('Xem đơn hàng');
   await expect(page.getByRole('group', {name: /^Đơn hàng:/}).first()).toContainText('587.000đ');
+  await app.tap(app.button(/^Chi tiết đơn hàng/).first());
+  await app.see('Thông tin đơn hàng');
+  await expect(app.text('Số tài khoản:')).toHaveCount(0);
 
   // The next one never reaches the service.
   await app.calls.cut(ORDER, {times: 1});

@@ -113,7 +113,8 @@ function showSuccess(
     ...couponTrait(cart),
   });
   const {customer: address, invoice} = cart;
-  if (orderId && methodPayment === METHOD_PAYMENT.credit)
+  // An order that was only found again names no account.
+  if (orderId && transferInfo?.recipient?.accountNumber && methodPayment === METHOD_PAYMENT.credit)
     keepTransfer(orderId, {transferInfo, phone: address?.phone});
   const result = {address, transferInfo, methodPayment, orderId, amount: invoice?.total};
   pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', result, true, {
