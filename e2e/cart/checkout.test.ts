@@ -282,3 +282,34 @@ test('a coupon of a reminder that got no answer is applied at the next checkout'
   await app.press('Mua hàng');
   await expect(total(app)).toContainText('537.000đ');
 });
+
+test('a coupon of a reminder never undoes what she has done with vouchers herself', async ({
+  app,
+}) => {
+  const buy = async () => {
+    await app.openScreen(Screens.Cart, {couponCode: 'MEYEU10', cartId: 1});
+    await tick(app, BEAR);
+    await app.press('Mua hàng');
+  };
+  const buyAgain = async () => {
+    await app.pressBack();
+    await app.press('Mua hàng');
+    await expect(app.button('Đặt hàng')).toBeVisible();
+  };
+  // It is applied, and only the answer is lost.
+  await app.calls.intercept('/filterCoupon', route => route.fetch().then(() => route.abort()), {
+    times: 1,
+  });
+  await buy();
+  await app.press(/^Bỏ voucher Giảm 10%/);
+  await expect(total(app)).toContainText('587.000đ');
+  await buyAgain();
+  await expect(total(app)).toContainText('587.000đ');
+
+  await app.calls.refuse('/filterCoupon', {times: 1});
+  await buy();
+  await tapVouchers(app, /Giảm 30.000đ/);
+  await expect(total(app)).toContainText('557.000đ');
+  await buyAgain();
+  await expect(total(app)).toContainText('557.000đ');
+});

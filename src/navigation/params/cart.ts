@@ -37,7 +37,8 @@ export type CartParams = {
   [Screens.CartCheckout]: CartSelection & {
     couponCode?: string;
     cartId?: number;
-    onCouponApplied?: () => void;
+    /** Called when the coupon is applied, or when she chooses or removes vouchers herself. */
+    onCouponSettled?: () => void;
   };
   [Screens.ListCoupon]: CouponContext & {
     userId?: Id;

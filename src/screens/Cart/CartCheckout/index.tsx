@@ -28,7 +28,7 @@ export function CartCheckout({
   selectedBundleIds,
   couponCode,
   cartId,
-  onCouponApplied,
+  onCouponSettled,
   componentId,
 }: ScreenProps<typeof Screens.CartCheckout>) {
   const {session, view} = useCartSession({
@@ -49,7 +49,7 @@ export function CartCheckout({
       couponCode && cartId
         ? await perform(dispatch, validateCoupon, {couponCode, cartId})
         : undefined;
-    if (coupon?.type === 'accepted') onCouponApplied?.();
+    if (coupon?.type === 'accepted') onCouponSettled?.();
     let cart = await copy.refresh();
     // A list that isn't given selects all of its kind, and the bill has to cover them.
     if (cart && !(selectedProductIds && selectedBundleIds))
@@ -86,8 +86,14 @@ export function CartCheckout({
               coupons={cart.coupons}
               note={note}
               onChangeNote={setNote}
-              onPressAddCoupon={() => openVoucherPicker(session, cart)}
-              onPressDeleteCoupon={id => removeCoupon(session, cart, id)}
+              onPressAddCoupon={() => {
+                onCouponSettled?.();
+                openVoucherPicker(session, cart);
+              }}
+              onPressDeleteCoupon={id => {
+                onCouponSettled?.();
+                removeCoupon(session, cart, id);
+              }}
             />
             <Bill cart={cart} isUnknown={view.isBillUnknown} />
             <PaymentMethodBox methodPayment={method} onSelect={setChosenMethod} />

@@ -25,9 +25,9 @@ const logView = (cart?: CartRecord) => cart && logCartEvent('view_cart', cart);
 
 export function CartPreview({componentId, couponCode, cartId}: ScreenProps<typeof Screens.Cart>) {
   useSignInFirst(componentId);
-  // It is applied only once: the buyer may take it off again.
+  // It is applied only once, and never over what the buyer has chosen herself.
   const promisedCoupon = useRef<{couponCode?: string; cartId?: number}>({couponCode, cartId});
-  const onCouponApplied = () => {
+  const onCouponSettled = () => {
     promisedCoupon.current = {};
   };
   const {session, view} = useCartSession({
@@ -63,7 +63,7 @@ export function CartPreview({componentId, couponCode, cartId}: ScreenProps<typeo
     if (isEmptyCart(chosen)) {
       showToast({message: 'Vui lòng chọn sản phẩm', position: 'center'});
     } else if ((await session.flush()) && session.isOpen()) {
-      const props = {...everythingIn(chosen), ...promisedCoupon.current, onCouponApplied};
+      const props = {...everythingIn(chosen), ...promisedCoupon.current, onCouponSettled};
       pushSingleScreen(componentId, Screens.CartCheckout, '', props, false);
     }
   }
