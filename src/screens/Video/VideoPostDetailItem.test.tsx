@@ -151,6 +151,16 @@ it('stays as its viewer has left it under a sheet and another screen', async () 
   expect(shown.video.paused).toBe(true);
 });
 
+it('stays paused when its screen comes back under an open sheet', async () => {
+  show({isOpenComment: true});
+  whenFree.mockReturnValue(new Promise(() => {}));
+  await act(async () => screenDisappeared.raise({componentId: 'feed'} as never));
+  await act(async () => screenAppeared.raise({componentId: 'feed'} as never));
+  expect(shown.video.paused).toBe(true);
+  closeSheet();
+  expect(shown.video.paused).toBe(false);
+});
+
 it.each<[string, () => void, number]>([
   ['nothing', () => {}, 1],
   ['touches the page', () => fireEvent.mouseDown(screen.getByText(/^0:/)), 0],

@@ -63,7 +63,10 @@ export function useVideoPlayback({
   }, [stay]);
   const resumeVideo = useCallback(() => setIsCovered(false), []);
   useComponentDidDisappear(pauseVideo, componentId);
-  useComponentDidAppear(resumeVideo, componentId);
+  useComponentDidAppear(() => {
+    // The sheet that she left from may still be open.
+    host.whenFree(componentId).then(isFree => isFree && resumeVideo());
+  }, componentId);
 
   const [isReading, setIsReading] = useState(false);
   const isWaiting = stage === 'ended' && !isReading;
