@@ -26,12 +26,16 @@ it('stops the tracks and empties their queue', async () => {
   expect(trackPlayer.queue()).toEqual([]);
 });
 
-it('stays silent when the tracks are closed while the next one loads', async () => {
+it.each([
+  ['closed', resetPlayer],
+  ['paused, by a film or a recording too,', trackPlayer.pause],
+])('stays silent when the tracks are %s while the next one loads', async (_, stop) => {
   const device = await playTracks();
   trackPlayer.skipToNext();
-  await resetPlayer();
+  await stop();
   await letPass(300);
   expect(device.playing).toBe(false);
+  await resetPlayer();
 });
 
 it('leaves the sound of films and recordings on when its own ends', async () => {

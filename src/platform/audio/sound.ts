@@ -52,6 +52,8 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
       hasFailed = false;
       onState('buffering');
       takeOver();
+      // Otherwise an iPhone begins the next track by itself, even if it is paused while it loads.
+      if (player.playing) player.pause();
       player.replace({uri: url});
       // On an iPhone each activation adds a handler to the headset's button, and two undo each other.
       if (isOnLockScreen) player.updateLockScreenMetadata({title, artist});
