@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {openBrowserAsync} from 'expo-web-browser';
 import {Linking} from 'react-native';
 import {Commands} from 'react-native-webview/src/RNCWebViewNativeComponent';
@@ -113,6 +113,17 @@ it.each([
   const failure = {nativeEvent, persist() {}, isDefaultPrevented: () => false};
   act(() => webViews()[0]?.props.onLoadingError(failure));
   expect(screen.queryByText(/Error/)).toBeNull();
+});
+
+it("lets a practice's page lead to its place when it is tried again", () => {
+  render(<LandingPage url="https://a.vn/x" />);
+  const event = {nativeEvent: {}, persist() {}, isDefaultPrevented: () => false};
+  act(() => webViews()[0]?.props.onLoadingError(event));
+  fireEvent.press(screen.getByText('Thử lại'));
+  const [again] = webViews();
+  expect(givesWay(again, 'https://www.a.vn/x')).toBe(true);
+  act(() => again?.props.onLoadingFinish(event));
+  expect(givesWay(again, 'https://www.a.vn/y')).toBe(false);
 });
 
 it('hands a hotline and a document to the system when she taps them, and dials for no page', () => {

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useCallback, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {WebPage} from '@/components/WebPage';
 import {APPLICATION_NAME_FOR_USER_AGENT} from '@/config/constants/web';
@@ -17,10 +17,15 @@ new ResizeObserver(() => send(String(Math.ceil(root.getBoundingClientRect().heig
 export function LandingPage({url}: {url: string}) {
   const [height, setHeight] = useState<number>();
   const hasLoaded = useRef(false);
+  /** The view that tries again after a failure is a new one. */
+  const begin = useCallback(() => {
+    hasLoaded.current = false;
+  }, []);
   const uri = webPageAddress(url);
   return (
     <View style={{height: height ?? HEIGHT_AT_FIRST}}>
       <WebPage
+        ref={begin}
         uri={uri}
         userAgent={APPLICATION_NAME_FOR_USER_AGENT}
         loadedScript={REPORT_HEIGHT}
