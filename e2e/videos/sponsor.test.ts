@@ -69,6 +69,21 @@ test("a sponsor's page is dragged over the video, read, and dragged down again",
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test("a sponsor's page that did not come is tried again below the video", async ({
+  app,
+  page,
+  service,
+}) => {
+  const ads = {id: 3, content: 'Quà cho mẹ', action: 'Nhận', url: `${service.origin}/khoa-hoc/45`};
+  const post = {id: 9, videos: [{url: `${service.origin}/clips/bath.mp4`}], ads};
+  const mend = await app.calls.cut('/khoa-hoc/45');
+  await app.openScreen(Screens.VideoAds, {post}, {as: 'new'});
+  await expect(app.button('Thử lại')).toBeInViewport({ratio: 1});
+  await mend();
+  await app.press('Thử lại');
+  await restsAt(page, WIDTH);
+});
+
 test('an address that is no web page is not opened', async ({app, page, service}) => {
   const alerts: string[] = [];
   page.on('dialog', dialog => alerts.push(dialog.message()) && dialog.dismiss());

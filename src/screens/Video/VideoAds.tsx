@@ -1,5 +1,5 @@
 // The video of a sponsor above the sponsor's page.
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -36,6 +36,7 @@ export function VideoAds({
     playVideo: () => player.current?.playVideo(),
     pauseVideo: () => player.current?.pauseVideo(),
   });
+  const [hasPageFailed, setHasPageFailed] = useState(false);
   const url = webPageAddress(post?.ads?.url ?? undefined);
   const isApart = standsApart(url);
   const host = url ? pareUrl(url).hostname : settings.webDomain;
@@ -93,7 +94,7 @@ export function VideoAds({
               <Text style={styles.stripText}>{host}</Text>
             </View>
             {url ? (
-              <View style={styles.page}>
+              <View style={[styles.page, hasPageFailed && !scrollEnabled && styles.inView]}>
                 <WebPage
                   isClearOfBar
                   uri={url}
@@ -101,6 +102,8 @@ export function VideoAds({
                   scrollEnabled={scrollEnabled}
                   sharesDrags
                   onScroll={onScroll}
+                  onLoadStart={() => setHasPageFailed(false)}
+                  onLoadFailed={() => setHasPageFailed(true)}
                 />
               </View>
             ) : null}
@@ -126,4 +129,6 @@ const styles = StyleSheet.create({
   stripText: {...Typography['12r'], color: Colors.white500},
   // Fully opaque web views crash some Android phones when a screen with one is animated.
   page: {flex: 1, opacity: 0.99},
+  /** The lower end of the panel lies below the screen. */
+  inView: {marginBottom: Dimens.width},
 });
