@@ -38,6 +38,17 @@ it.each([
   await resetPlayer();
 });
 
+it('leaves out a step through a track that still loads after another one', async () => {
+  const device = await playTracks();
+  const seek = jest.spyOn(device, 'seekTo');
+  trackPlayer.skipToNext();
+  device.isLoaded = false;
+  await letPass(50);
+  trackPlayer.seekTo(15);
+  expect(seek).not.toHaveBeenCalled();
+  await resetPlayer();
+});
+
 it('leaves the sound of films and recordings on when its own ends', async () => {
   await playTracks();
   trackPlayer.pause();

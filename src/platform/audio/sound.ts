@@ -33,7 +33,8 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
     if (hasFailed && !status.playing) return;
     hasFailed = false;
     if (status.didJustFinish) return onEnd();
-    if (status.isLoaded && !isReady) {
+    // The status may still be that of the track before.
+    if (player.isLoaded && !isReady) {
       isReady = true;
       onState('ready');
     }
