@@ -13,14 +13,16 @@ export const isChatLink = (link: string) => isOn(chatDomain, webHost(link));
 
 const ownPageHosts = ownSites.map(webHost);
 
+/** Enough for a link that opens a screen of the application, not for one that shows its page. */
+export const isOnOwnSite = (address: string) =>
+  isOwnLink(address) || ownPageHosts.some(host => host && host === webHost(address));
+
 /** What travels unencrypted may come from anybody on the way, unless the web site itself does so. */
 export const isGenuine = (address: string) =>
   ['https:', new URL(settings.mainWebSite).protocol].includes(new URL(address).protocol);
 
 /** Web views share the user's sign-in: a link that anyone may write opens them on own pages only. */
-export const isOwnPage = (address: string) =>
-  (isOwnLink(address) || ownPageHosts.some(host => host && host === webHost(address))) &&
-  isGenuine(address);
+export const isOwnPage = (address: string) => isOnOwnSite(address) && isGenuine(address);
 
 /** True for a foreign page which the device's web view would let listen. */
 export const standsApart = (uri: string) => uri !== '' && !canHoldForeignPages && !isOwnPage(uri);

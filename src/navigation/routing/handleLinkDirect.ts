@@ -3,7 +3,7 @@
 import {EC_WEBVIEW_ACTIONS as PATHS} from '@/config/constants/web';
 import {settings} from '@/platform/settings';
 import {pareUrl} from '@/utils/url';
-import {isOwnPage, webPageAddress} from '../addresses';
+import {isOnOwnSite, webPageAddress} from '../addresses';
 import {showLogin} from '../guards';
 import {followOutsideLink} from '../outsideLinks';
 import {pushToUserProfile, showEcCart, showWebview} from '../pushes';
@@ -55,7 +55,7 @@ export function handleLinkDirect({url}: {url: string}): false {
   try {
     const address = decodeURIComponent(link);
     const page = {address, path: `/${pareUrl(address).pathname}`};
-    const route = isOwnPage(address) && routes.find(({test}) => test(page));
+    const route = isOnOwnSite(address) && routes.find(({test}) => test(page));
     if (route) route.open(page);
     else if (webPageAddress(link)) handleDeeplinkNavigation(link);
     else followOutsideLink(link);

@@ -13,7 +13,8 @@ jest.mock('@/api/shop/productRequests', () => ({getOneProductIdFromVemaloProduct
 jest.mock('@/platform/settings', () => {
   const {settings} = jest.requireActual('@/platform/settings');
   const apiHostRoot = 'https://api.own.vn/';
-  return {settings: {...settings, webDomain: 'own.vn', apiHostRoot}, ownSites: [apiHostRoot]};
+  const own = {webDomain: 'own.vn', mainWebSite: 'https://www.own.vn', apiHostRoot};
+  return {settings: {...settings, ...own}, ownSites: [apiHostRoot]};
 });
 
 const lookUp = jest.mocked(getOneProductIdFromVemaloProductId);
@@ -147,6 +148,15 @@ describe('handleLinkDirect', () => {
   ])('opens %s', (path, screen) => {
     expect(handleLinkDirect({url: web + path})).toBe(false);
     expect(pushed()).toEqual([expect.objectContaining(screen)]);
+  });
+
+  it.each([
+    ['/ec/cart/show', 'ec_cart_preview'],
+    ['/question/show/123.html', 'post_details'],
+  ])('opens %s also for a link from before the site was encrypted', async (path, name) => {
+    handleLinkDirect({url: `http://www.own.vn${path}`});
+    await settle();
+    expect(pushed()).toEqual([expect.objectContaining({name})]);
   });
 
   it.each([
