@@ -175,6 +175,8 @@ test('the tabs that a guest has opened are hers once she has signed in over anot
   await app.tap(app.button('Thích').first());
   await typeKnownAccount(app);
   await app.press('ĐĂNG NHẬP');
+  // As after any sign-in, she is asked whether she wants to be notified.
+  await expect.poll(async () => (await app.kept()).includes('ASKED_TO_NOTIFY')).toBe(true);
   await app.pressTab('Học tập');
   await expect(app.tab('Khóa học của tôi', {selected: true})).toBeVisible();
   await app.see('Thai giáo 280 ngày');

@@ -1,5 +1,6 @@
 // Where a person goes who has just signed in.
 import {returnFromSignIn, startApp, startOnBoarding} from '@/navigation';
+import {askOnceToNotify} from '@/navigation/push/askOnceToNotify';
 import {Storage} from '@/session/Storage';
 import type {LoginResult} from '@/store/app';
 import {selectOnBoardingVersion} from '@/store/onBoarding';
@@ -12,7 +13,11 @@ export async function continueAfterSignIn(
   const isOnBoarded = !newUser && user?.onboardingSuccess;
   if (!isOnBoarded) Storage.CentralStore.dispatch(selectOnBoardingVersion(onBoardingVersion));
   // Whoever was in the middle of something gets the onboarding at the next start.
-  if (await returnFromSignIn()) return;
+  if (await returnFromSignIn()) {
+    // Nothing waits for her answer.
+    askOnceToNotify().catch(() => {});
+    return;
+  }
   // A guest who signs in on a tab gets new tabs too: hers show what a guest sees.
   if (isOnBoarded || hasWaitingOrders || hasOnDeliveryOrders) return startApp();
   return startOnBoarding();
