@@ -27,4 +27,7 @@ export const isOwnPage = (address: string) => isOnOwnSite(address) && isGenuine(
 /** True for a foreign page which the device's web view would let listen. */
 export const standsApart = (uri: string) => uri !== '' && !canHoldForeignPages && !isOwnPage(uri);
 
+/** No web view shows it: the system does. */
+export const isDocument = (address: string) => address.includes('.pdf');
+
 export {pageAddress as webPageAddress};

@@ -1,6 +1,6 @@
 // Where the user may go inside a web view.
 import {EC_WEBVIEW_ACTIONS} from '@/config/constants/web';
-import {isChatLink, isOwnPage} from '@/navigation/addresses';
+import {isChatLink, isDocument, isOwnPage} from '@/navigation/addresses';
 import {followOutsideLink} from '@/navigation/outsideLinks';
 import {open} from '@/platform/opener';
 import {settings} from '@/platform/settings';
@@ -13,8 +13,6 @@ type Limits = {
   /** Keeps the user within the service's own pages. */
   toOwnPages: boolean;
 };
-
-const isDocument = (address: string) => address.includes('.pdf');
 
 /** A web view shows neither a document nor a hotline, and no page can dial by itself. */
 export const isForSystem = ({url, isTapped}: PageRequest) =>

@@ -188,6 +188,7 @@ describe('handleLinkDirect', () => {
     'https://foreign.vn/ec/cart/show?host=own.vn',
     'https://foreign.vn/profile/55',
     'tel:19000000',
+    `${web}/huong-dan.pdf`,
   ])('leaves %s to the system', async url => {
     handleLinkDirect({url});
     await settle();

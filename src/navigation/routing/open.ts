@@ -3,7 +3,7 @@ import {showAlert} from '@/platform/alert';
 import {canOpen, open} from '@/platform/opener';
 import {openApart} from '@/platform/webView/openApart';
 import {Storage} from '@/session/Storage';
-import {standsApart, webPageAddress} from '../addresses';
+import {isDocument, standsApart, webPageAddress} from '../addresses';
 import type {TopBarOptions} from '../options';
 import type {ParamsOf} from '../params';
 import {pushSingleScreen} from '../pushes';
@@ -31,7 +31,8 @@ export function openBare<Screen extends ScreenId>(
 /** Opens a page that anybody may have named, such as a user's link or a sponsor's page. */
 export function openAnyPage(link: string, title = '') {
   const uri = webPageAddress(link);
-  if (standsApart(uri)) openApart(uri);
+  if (isDocument(uri)) openOutside(uri);
+  else if (standsApart(uri)) openApart(uri);
   else openTitled(Screens.WebViewScreen, title, {uri});
 }
 
