@@ -1,5 +1,5 @@
 // Signing in: by phone with a code or a password, and with an account of another service.
-import {type App, expect, test} from '../fixtures';
+import {type App, expect, Screens, test} from '../fixtures';
 import {
   passwordField,
   phoneField,
@@ -234,6 +234,23 @@ test('signs in with a Facebook account, and says so when she declines', async ({
   ]);
   expect((await app.calls.sent(SIGN_IN)).body.facebookId).toBe('10223456789012345');
   await app.see('Chọn khóa học');
+});
+
+test('leads a guest back to her product, also if she goes back while her account is confirmed', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.openScreen(Screens.ProductDetail, {productId: 101}, {as: 'guest'});
+  await app.press('Thích');
+  await Promise.all([
+    page.waitForFunction(() => document.body.textContent?.includes('Đã xác thực')),
+    chooseAtFacebook(app, 'Lê Hoài An'),
+  ]);
+  await page.goBack();
+  await page.clock.runFor(3000);
+  await expect(app.button('Thêm vào giỏ')).toBeVisible();
+  await expect(app.text('Chọn khóa học')).toHaveCount(0);
 });
 
 test('asks for a proof that she is no machine where the service wants one', async ({

@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ApiResponse} from '@/api';
 import {toldReason} from '@/api/envelope';
 import {Button} from '@/components/elements';
+import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {
   isLogin,
   Navigation,
@@ -36,6 +37,8 @@ export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
   const {isSignedIn, ...accountHandlers} = useAccountSignIn(result =>
     continueAfterSignIn(result, onBoardingVersion.current),
   );
+  // The confirmation leads on by itself: whoever has left it would be taken off her screen.
+  useAndroidBackHandler(() => isSignedIn, componentId);
   const {requestCode, hasChallenge, challenge} = useCodeRequest({
     phone,
     recaptcha: config.recaptcha,

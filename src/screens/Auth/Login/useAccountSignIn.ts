@@ -18,7 +18,6 @@ export function useAccountSignIn(leadOn: (result: LoginResult) => void) {
   const [result, setResult] = useState<LoginResult>();
   const onConfirmed = useLatestCallback(leadOn);
   useEffect(() => {
-    // Also when the person has gone back by then: what lies beneath still shows what a guest sees.
     if (result) setTimeout(() => onConfirmed(result), CONFIRMATION_TIME);
   }, [result, onConfirmed]);
 
