@@ -1,5 +1,6 @@
 // The settings, and what a user changes in her own account.
 import {type App, expect, Screens, test} from '../fixtures';
+import {typeKnownAccount} from '../support/signIn';
 
 const SETTINGS = /^PUT .*\/settings/;
 const PASSWORD = 'PUT /password/update';
@@ -26,6 +27,17 @@ test('some rows of the settings show only for those whom they concern', async ({
   await expect(app.button('OnboadingV1')).toBeHidden();
   await app.press('Trợ giúp khóa học');
   await app.events.logged('webview_open', {page_title: 'Hỗ trợ khóa học'});
+});
+
+test('a tutor who has signed in from this tab finds her row there', async ({app}) => {
+  await app.calls.change<object>('getUserProfile', profile => ({...profile, type: 6}));
+  await app.open('/', {as: 'guest'});
+  await app.press('Bỏ qua');
+  await app.pressTab('Cá nhân');
+  await typeKnownAccount(app);
+  await app.press('ĐĂNG NHẬP');
+  await app.pressTab('Cá nhân');
+  await app.see('Tư vấn học viên');
 });
 
 test('the number of a tester opens the ways into the onboarding', async ({app}) => {

@@ -3,6 +3,7 @@ import {fetchUserProfile} from '@/api/profiles/requests';
 import {fetchRemoteValue} from '@/config/remoteConfig';
 import {REMOTE_CONFIG_DEFAULTS} from '@/config/remoteConfigDefaults';
 import {isIOS} from '@/platform/deviceInfo';
+import {onSignedInAgain} from '@/session/endedSignIn';
 
 type Key = 'BMIToolConfig' | 'ZaloConnectUR' | 'CustomerSupportURL';
 
@@ -22,10 +23,14 @@ function useRemoteValue<Name extends Key>(key: Name) {
 export function useSettingsConfig() {
   const [userType, setUserType] = useState<number | null>();
   useEffect(() => {
-    fetchUserProfile().then(
-      profile => setUserType(profile?.type),
-      () => {},
-    );
+    const read = () =>
+      void fetchUserProfile().then(
+        profile => setUserType(profile?.type),
+        () => {},
+      );
+    read();
+    // The tab is there already when a guest presses it and gets the sign-in.
+    return onSignedInAgain(read);
   }, []);
   const bmi = useRemoteValue('BMIToolConfig') ?? REMOTE_CONFIG_DEFAULTS.BMIToolConfig;
   const help = useRemoteValue('CustomerSupportURL') ?? REMOTE_CONFIG_DEFAULTS.CustomerSupportURL;
