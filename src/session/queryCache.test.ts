@@ -1,4 +1,4 @@
-import {InfiniteQueryObserver, QueryObserver} from '@tanstack/react-query';
+import {InfiniteQueryObserver, QueryObserver, skipToken} from '@tanstack/react-query';
 import {FastStorage} from './FastStorage';
 import {
   clearQueryCache,
@@ -60,8 +60,11 @@ it('writes once things are quiet, and then the newest state', () => {
   expect(write).toHaveBeenCalledTimes(1);
 });
 
-it('saves what is shown and the newest of the rest, up to its limit', () => {
-  const feed = new QueryObserver(queryClient, {queryKey: ['feed'], initialData: 'a post'});
+it.each<[string, typeof skipToken | undefined]>([
+  ['is read', undefined],
+  ['was handed in', skipToken],
+])('saves what is shown, as it %s, and the newest of the rest, up to its limit', (_, queryFn) => {
+  const feed = new QueryObserver(queryClient, {queryKey: ['feed'], queryFn, initialData: 'a post'});
   const close = feed.subscribe(() => {});
   for (let product = 1; product <= 20; product += 1) {
     jest.advanceTimersByTime(1000);

@@ -90,9 +90,12 @@ function entryOf(query: SavedQuery): SavedEntry {
   return {marks, text: JSON.stringify(shortened(query))};
 }
 
-/** What is on screen or on a tab comes first, then the newest. */
+/**
+ * What is on screen or on a tab comes first, then the newest. That holds for the posts of the feed too,
+ * whose query reads nothing itself.
+ */
 const rankOf = ({queryHash, state}: SavedQuery) =>
-  queryClient.getQueryCache().get(queryHash)?.isActive() ? Infinity : state.dataUpdatedAt;
+  queryClient.getQueryCache().get(queryHash)?.getObserversCount() ? Infinity : state.dataUpdatedAt;
 
 function entriesWithinLimit(queries: SavedQuery[]) {
   const entries = new Map<string, SavedEntry>();
