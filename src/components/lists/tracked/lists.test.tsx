@@ -126,6 +126,12 @@ describe('a post list', () => {
     expect(shown.data).toEqual([{id: 11}]);
   });
 
+  it('logs a question only once it has been uploaded', () => {
+    draw(posts([{id: 1798438723635, isDisable: true}, {id: 8}]));
+    see(0, 0, 1);
+    expect(logged.mock.calls.map(([, params]) => params?.post_id)).toEqual([8]);
+  });
+
   it('remembers nothing while there is no client', () => {
     const {rerender} = render(<Context value={null}>{posts()}</Context>);
     see(0, 1);

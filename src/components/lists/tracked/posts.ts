@@ -7,6 +7,8 @@ export type ListedPost = {
   id: number | string;
   user?: {id?: number | string | null} | null;
   ads?: {id?: number | string | null; type?: number | string | null} | null;
+  /** Marks a question that is still being uploaded: its own id comes with the answer. */
+  isDisable?: boolean;
 };
 
 export type PostListProps<Item> = TrackedListProps<Item> & {analyticsTraits?: ListTraits | null};

@@ -56,7 +56,8 @@ export const withPostImpression = (List: typeof FlashList) =>
       isOn: client !== null,
       onSeen: (threshold, sightings) => {
         for (const {item: post, index} of sightings) {
-          if (client) reportPost(client, threshold, {post, index, listName, analyticsTraits});
+          if (!client || post.isDisable) continue;
+          reportPost(client, threshold, {post, index, listName, analyticsTraits});
         }
       },
     });
