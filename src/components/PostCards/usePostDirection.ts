@@ -1,6 +1,7 @@
 import {getPostContent, setSourceEvent, useAnalytics} from '@/analytics';
 import type {AdRecord} from '@/api/feed/records';
 import type {PostRecord} from '@/api/posts';
+import {largestUrlOf} from '@/api/posts/largestUrlOf';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {POST_EDIT_MODE} from '@/config/constants/content';
 import {
@@ -90,9 +91,7 @@ export function usePostDirection(
   const viewImages = (photoIndex: number) => {
     if (!post) return;
     if (post.videos?.[0]?.url && post.ads?.id) return openVideoAd(post);
-    const images = (post.images ?? []).map(({full_url, bigger_url, url}) => ({
-      url: full_url || bigger_url || url || '',
-    }));
+    const images = (post.images ?? []).map(image => ({url: largestUrlOf(image)}));
     // A video whose address didn't come has only its picture.
     if (images.length === 0) return showToast({message: 'Đã xảy ra lỗi!'});
     pushModal(Screens.ImageViewModal, {images, index: photoIndex}).catch(() => {});

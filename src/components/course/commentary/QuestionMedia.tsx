@@ -1,5 +1,6 @@
 import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
+import {largestUrlOf} from '@/api/posts/largestUrlOf';
 import type {PostRecord} from '@/api/posts/records';
 import {TapArea} from '@/components/elements/TapArea';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
@@ -16,7 +17,8 @@ export function QuestionMedia({post, onPressVideo}: {post: PostRecord; onPressVi
   const video = post.videos?.[0];
   const url = image?.url;
   if (url) {
-    const view = () => pushModal(Screens.ImageViewModal, {images: [{url}]}).catch(() => {});
+    const images = [{url: largestUrlOf(image)}];
+    const view = () => pushModal(Screens.ImageViewModal, {images}).catch(() => {});
     return (
       <TapArea aria-label="Xem ảnh" onPress={view} style={styles.frame}>
         <Image source={url} recyclingKey={url} style={{height: WIDTH / (image.ratio || 1)}} />

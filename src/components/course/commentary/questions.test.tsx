@@ -4,6 +4,7 @@ import {changePost} from '@/api/posts';
 import type {ParamsOf} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
+import {host} from '@/platform/navigation';
 import {aPost} from '@/testing/builders';
 import {renderScreen, renderScreenHook} from '@/testing/renderScreen';
 import {beginningOf} from './beginningOf';
@@ -66,6 +67,18 @@ it('still leads to the others once the user has deleted one that was shown', () 
   const {result} = renderScreenHook(() => useQuestions(subject, {limit: 3, given}));
   act(() => result.current.remove(1));
   expect(result.current.othersCount).toBe(1);
+});
+
+it("opens a question's photo at its largest, since a test result has to be read", () => {
+  const showModal = jest.spyOn(host, 'showModal').mockResolvedValue('');
+  const images = [{url: 'https://a.vn/small.png', full_url: 'https://a.vn/full.png'}];
+  renderScreen(
+    <PracticePostDetailQnA practiceId={5} qnaPosts={[aPost({images})]} qnaPostsCount={1} />,
+  );
+  fireEvent.click(screen.getByRole('button', {name: 'Xem ảnh'}));
+  const props = expect.objectContaining({images: [{url: 'https://a.vn/full.png'}]});
+  const children = [expect.objectContaining({props})];
+  expect(showModal).toHaveBeenCalledWith(expect.objectContaining({children}));
 });
 
 it('removes the stand-in of an upload that failed', () => {

@@ -1,5 +1,6 @@
 import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
+import {largestUrlOf} from '@/api/posts/largestUrlOf';
 import type {PostImage} from '@/api/posts/records';
 import {TapArea} from '@/components/elements/TapArea';
 import {PicturePager} from '@/components/images/PicturePager';
@@ -16,7 +17,7 @@ export function LessonPictures({images}: {images: PostImage[]}) {
   if (images.length === 0) return null;
   const view = (index: number) =>
     pushModal(Screens.ImageViewModal, {
-      images: images.map(image => ({url: image?.url ?? ''})),
+      images: images.map(image => ({url: largestUrlOf(image)})),
       index,
     }).catch(() => {});
   return (
