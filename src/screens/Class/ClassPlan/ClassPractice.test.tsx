@@ -25,3 +25,14 @@ it.each([
   fireEvent.click(screen.getByText('Nhạc'));
   await waitFor(() => expect(pushed()).toMatchObject([{name, props, hasTopBar: false}]));
 });
+
+it('drops the pictures of the practice that its row has shown before', () => {
+  const lecture = (id: number) => {
+    const images = [{bigger_url: `https://a.vn/${id}.png`}];
+    return <ClassPractice practice={{id, type: PRACTICE_TYPE.knowledge, post: {images}}} />;
+  };
+  const {container, rerender} = renderScreen(lecture(1));
+  rerender(lecture(2));
+  const shown = [...container.querySelectorAll('img')].map(({src}) => src);
+  expect(new Set(shown)).toEqual(new Set(['https://a.vn/2.png']));
+});

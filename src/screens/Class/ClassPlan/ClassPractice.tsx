@@ -49,6 +49,7 @@ export function ClassPractice({practice, courseBanner}: ClassPracticeProps) {
           <Image source={picture} recyclingKey={picture} style={StyleSheet.absoluteFill} />
         )}
         <PracticePostItemMedia
+          key={practice.id}
           type={type}
           content={content}
           thumbnail={picture}
