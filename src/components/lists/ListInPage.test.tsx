@@ -5,20 +5,27 @@ import {AnalyticsClient, AnalyticsProvider} from '@/analytics';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import {logEvent} from '@/platform/analytics';
 import {host} from '@/platform/navigation';
+import {Dimens} from '@/utils/scaling';
+import {TabPages} from './TabPages';
 import {PostsInPage} from './tracked/inPage';
 
 jest.mock('@/platform/analytics', () => ({logEvent: jest.fn(async () => {})}));
 
 const client = new AnalyticsClient();
 const posts = [1, 2, 3, 4].map(id => ({id}));
+const tabs = [
+  {key: 'posts', title: '1'},
+  {key: 'questions', title: '2'},
+];
 const screenOf = (id: string) => ({kind: 'screen', name: 'page', id}) as const;
 
-it('reports the rows that have stood in the window for their time, while its screen was in view', async () => {
+it('reports the rows that have stood in the window for their time, while its screen and page were in view', async () => {
   host.registerScreen('page', () => () => null);
   await host.setRoot({kind: 'stack', children: [screenOf('page')]});
   await host.push('page', screenOf('product'));
   jest.useFakeTimers();
   jest.spyOn(Dimensions, 'get').mockReturnValue({width: 400, height: 800, scale: 1, fontScale: 1});
+  jest.replaceProperty(Dimens, 'width', 400);
   let top = 0;
   jest
     .spyOn(HTMLElement.prototype, 'getBoundingClientRect')
@@ -30,15 +37,26 @@ it('reports the rows that have stood in the window for their time, while its scr
     return calls.map(([name, params]) => `${name} ${params?.post_id}`);
   };
 
-  render(
+  const pages = (index: number) => (
     <AnalyticsProvider client={client}>
       <NavigationContext value={{componentId: 'page'}}>
-        <PostsInPage listName="L" data={posts} renderItem={() => <br />} />
+        <TabPages
+          tabs={tabs}
+          index={index}
+          onIndexChange={() => {}}
+          renderPage={({key}) =>
+            key === 'posts' && <PostsInPage listName="L" data={posts} renderItem={() => <br />} />
+          }
+        />
       </NavigationContext>
-    </AnalyticsProvider>,
+    </AnalyticsProvider>
   );
+  const {rerender} = render(pages(0));
   expect(seenAt(0, 5000)).toEqual([]);
   await act(() => host.pop('product'));
+  rerender(pages(1));
+  expect(seenAt(0, 5000)).toEqual([]);
+  rerender(pages(0));
   expect(seenAt(800, 5000)).toEqual([]);
   // The first row, and 40 of the 100 points of the second.
   expect(seenAt(660, 5000)).toEqual([

@@ -1,12 +1,20 @@
 // A list that stands whole inside a page: a finger on it scrolls the page.
 import type {FlashListProps, FlashListRef} from '@shopify/flash-list';
 import ViewabilityHelper from '@shopify/flash-list/dist/recyclerview/viewability/ViewabilityHelper';
-import {type ComponentProps, type RefObject, useEffect, useImperativeHandle, useRef} from 'react';
+import {
+  type ComponentProps,
+  type RefObject,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import {Dimensions, type View} from 'react-native';
 import {useNavigationContext} from '@/navigation/NavigationContext';
 import {useIsInView} from '@/platform/navigation/useIsInView';
 import {FlashList} from './FlashList';
 import {leftToPage} from './leftToPage';
+import {PageInView} from './TabPages/PageInView';
 
 const STAYS_IN_PLACE = {disabled: true};
 
@@ -40,10 +48,11 @@ type SightingsProps<Item> = {
 
 /**
  * Such a list takes all its rows for visible. This tells in its place which of them are in the window. It
- * looks until each has been there for its time, and rests while the page is covered.
+ * looks until each has been there for its time, and rests while the page is out of view.
  */
 function Sightings<Item>({list, data, pairs}: SightingsProps<Item>) {
-  const isInView = useIsInView(useNavigationContext().componentId);
+  const isScreenInView = useIsInView(useNavigationContext().componentId);
+  const isInView = useContext(PageInView) && isScreenInView;
   useEffect(() => {
     if (!isInView) return;
     const rows = [...data.keys()];
@@ -60,15 +69,13 @@ function Sightings<Item>({list, data, pairs}: SightingsProps<Item>) {
       return {unseen, helper};
     });
 
-    function look(left: number, top: number) {
+    function look(_left: number, top: number) {
       if (!list.current) return;
       const {getFirstItemOffset, getLayout} = list.current;
       const window = Dimensions.get('window');
       const scrolled = -top - getFirstItemOffset();
-      // A pager may keep the whole page beside the window.
-      const near = Math.abs(left) < window.width ? rows : [];
       for (const {helper} of watches) {
-        helper.updateViewableItems(false, scrolled, window, getLayout, near);
+        helper.updateViewableItems(false, scrolled, window, getLayout, rows);
       }
     }
     const timer = setInterval(() => {

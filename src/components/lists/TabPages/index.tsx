@@ -6,6 +6,7 @@ import {clipped} from '@/components/elements/clipped';
 import {ScrollableTabBar} from '@/components/elements/ScrollableTabBar';
 import {Colors} from '@/theme';
 import {Dimens} from '@/utils/scaling';
+import {PageInView} from './PageInView';
 import {TabPage} from './TabPage';
 
 export type PageTab = {key: string; title: string};
@@ -64,7 +65,9 @@ export function TabPages<Tab extends PageTab>({
         const own = tabs.findIndex(({key}) => key === route.key);
         return (
           <TabPage isInView={own === index} onTouch={setCanTurn}>
-            {renderPage(route, {index: own, isInView: own === index})}
+            <PageInView value={own === index}>
+              {renderPage(route, {index: own, isInView: own === index})}
+            </PageInView>
           </TabPage>
         );
       }}
