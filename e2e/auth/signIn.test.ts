@@ -236,19 +236,23 @@ test('signs in with a Facebook account, and says so when she declines', async ({
   await app.see('Chọn khóa học');
 });
 
+/** In milliseconds: the confirmation stays for a second. */
+const LONGER_THAN_CONFIRMED = 2000;
+
 test('leads a guest back to her product, also if she goes back while her account is confirmed', async ({
   app,
   page,
 }) => {
-  await page.clock.install();
   await app.openScreen(Screens.ProductDetail, {productId: 101}, {as: 'guest'});
   await app.press('Thích');
-  await Promise.all([
-    page.waitForFunction(() => document.body.textContent?.includes('Đã xác thực')),
-    chooseAtFacebook(app, 'Lê Hoài An'),
-  ]);
-  await page.goBack();
-  await page.clock.runFor(3000);
+  // From within the page: a busy machine may need that second for itself.
+  const goBackAtOnce = () => {
+    const isConfirmed = document.body.textContent?.includes('Đã xác thực');
+    if (isConfirmed) history.back();
+    return isConfirmed;
+  };
+  await Promise.all([page.waitForFunction(goBackAtOnce), chooseAtFacebook(app, 'Lê Hoài An')]);
+  await page.waitForTimeout(LONGER_THAN_CONFIRMED);
   await expect(app.button('Thêm vào giỏ')).toBeVisible();
   await expect(app.text('Chọn khóa học')).toHaveCount(0);
 });
