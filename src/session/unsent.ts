@@ -1,5 +1,6 @@
-// What could not be sent, by the form that it was written in, until that form is free again. A phone
-// closes the application by itself, so the device keeps a copy until it is sent or its writer logs out.
+// What she has written and not sent yet, by the name of its form: what stands there, and behind it what
+// could not be sent. A phone closes the application by itself, so the device keeps a copy until it is
+// sent or its writer logs out.
 import {findAgain} from '@/platform/files';
 import {fits} from '@/utils/fits';
 import {isLink, isRecord} from '@/utils/validators';
@@ -16,6 +17,8 @@ type Entry = {
   content: unknown;
   /** Only the next start gives it back. */
   isHeld?: boolean;
+  /** It was begun in this open form, and ends with it. */
+  endsWith?: object;
 };
 
 const SAVED = 'UNSENT ';
@@ -133,14 +136,34 @@ const firstFor = (form: string, shape: unknown) =>
 export const seeUnsent = <Content>(form: string, shape?: unknown) =>
   firstFor(form, shape)?.content as Content | undefined;
 
-/** The same, but it is the form's from now on. */
-export function takeUnsent<Content>(form: string, shape?: unknown): Content | undefined {
+/** Others wait on behind the oldest content, but for what the form can't show. */
+function replaceFirst(form: string, shape: unknown, next: Entry[]) {
   const first = firstFor(form, shape);
-  change(form, kept =>
-    kept.filter(one => one.isHeld || (one !== first && fits(one.content, shape))),
-  );
-  return first?.content as Content | undefined;
+  change(form, kept => [
+    ...kept.filter(({isHeld}) => isHeld),
+    ...next,
+    ...kept.filter(one => !one.isHeld && one !== first && fits(one.content, shape)),
+  ]);
 }
+
+/**
+ * Puts this in the place of the oldest content. With `endsWith` it ends with that open form, unless
+ * what it replaces has an end of its own, or none.
+ */
+export function changeUnsent(form: string, shape: unknown, content: unknown, endsWith?: object) {
+  const first = firstFor(form, shape) ?? {endsWith};
+  replaceFirst(form, shape, [{form, content, endsWith: endsWith && first.endsWith}]);
+}
+
+/** The oldest content, which waits no longer. */
+export function takeUnsent<Content>(form: string, shape?: unknown): Content | undefined {
+  const content = seeUnsent<Content>(form, shape);
+  replaceFirst(form, shape, []);
+  return content;
+}
+
+export const endWith = (form: string, open: object) =>
+  change(form, kept => kept.filter(({endsWith}) => endsWith !== open));
 
 /** Takes one content out of what waits for this form, wherever it stands there. */
 export function withdrawUnsent(form: string, isIt: (content: unknown) => boolean): unknown {

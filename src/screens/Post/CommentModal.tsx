@@ -1,14 +1,14 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import type {NewComment} from '@/api/posts';
-import {ImagePreview, useAttachedPhoto} from '@/components/comments';
-import {Editor, type EditorHandle} from '@/components/comments/mentions/Editor';
+import {ImagePreview, pickImage} from '@/components/comments';
+import {Editor} from '@/components/comments/mentions/Editor';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
 import {Touchable} from '@/components/elements/Touchable';
 import {useBackKey} from '@/components/hooks/useBackKey';
+import {useDraft} from '@/components/hooks/useDraft';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {useUnsent} from '@/components/hooks/useUnsent';
 import {closeModal} from '@/components/modals/closeModal';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
@@ -23,25 +23,23 @@ export function CommentModal({
   onTextChange,
 }: ScreenProps<typeof Screens.CommentModal>) {
   const input = useRef<TextInput>(null);
-  const editor = useRef<EditorHandle>(null);
-  const [content, setContent] = useState('');
-  const focus = () => input.current?.focus();
-  const photo = useAttachedPhoto(focus);
-  useEffect(() => input.current?.focus(), []);
-
-  const canSend = content.trim() !== '' || Boolean(photo.image);
-  const read = (): NewComment => ({content, image: photo.image, form});
-  const unsent = useUnsent({
+  const draft = useDraft<NewComment>({
     form,
     shape: {content: '', image: {uri: ''}},
-    isFree: !canSend,
     blank: {},
-    read,
-    write(comment) {
-      editor.current?.setText(comment.content ?? '');
-      photo.attach(comment.image ?? undefined);
-    },
+    isFree: ({content, image}) => !content && !image,
   });
+  const {content = '', image} = draft.content;
+  const canSend = content.trim() !== '' || Boolean(image);
+  useEffect(() => input.current?.focus(), []);
+
+  async function pick() {
+    input.current?.blur();
+    const picked = await pickImage();
+    if (!picked) return;
+    draft.change(comment => ({...comment, image: picked}));
+    input.current?.focus();
+  }
 
   const close = usePressDebounce(() => {
     input.current?.blur();
@@ -51,8 +49,8 @@ export function CommentModal({
   useBackKey(close);
 
   const send = () => {
-    unsent.forget();
-    onSendComment?.(read());
+    draft.forget(draft.content);
+    onSendComment?.({content, image, form});
     close();
   };
 
@@ -66,26 +64,21 @@ export function CommentModal({
       />
       <View role="dialog" aria-label={placeholder} style={styles.form}>
         <View style={styles.box}>
-          <ImagePreview image={photo.image} onRemove={photo.remove} />
+          <ImagePreview
+            image={image}
+            onRemove={() => draft.change(({image: _, ...comment}) => comment)}
+          />
           <View style={styles.row}>
-            <Button
-              icon="ic-picture"
-              iconColor={GREY}
-              onPress={() => {
-                input.current?.blur();
-                photo.pick();
-              }}
-              style={styles.button}
-            />
+            <Button icon="ic-picture" iconColor={GREY} onPress={pick} style={styles.button} />
             <Editor
-              ref={editor}
               inputRef={input}
+              value={content}
               placeholder={placeholder}
               minHeight={36}
               maxHeight={120}
-              onChangeText={text => {
-                setContent(text);
-                onTextChange?.(text);
+              onChangeText={content => {
+                draft.change(comment => ({...comment, content}));
+                onTextChange?.(content);
               }}
               style={styles.field}
             />

@@ -1,8 +1,7 @@
-import {useState} from 'react';
 import {StyleSheet, Text, TextInput} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {readableText} from '@/components/comments/mentions/markup';
-import {useUnsent} from '@/components/hooks/useUnsent';
+import {useDraft} from '@/components/hooks/useDraft';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import type {ScreenProps} from '@/navigation/params';
@@ -21,27 +20,25 @@ export function ReportUserPost({
   onReportSuccess,
 }: ScreenProps<typeof Screens.Report>) {
   const dispatch = useDispatch<AppDispatch>();
-  const [note, setNote] = useState('');
-  const unsent = useUnsent({
+  const draft = useDraft({
     form: `report ${type} ${id}`,
     shape: '',
-    isFree: note === '',
-    read: () => note,
-    write: setNote,
+    blank: '',
+    isFree: note => note === '',
+    isBrief: true,
   });
+  const note = draft.content;
   const hasTitle = title && !(type === 'question' && title === 'none');
   const close = () => closeModal(componentId);
-  async function send() {
-    unsent.forget();
+  function send() {
     close();
     if (id <= 0) return;
-    let isTaken = false;
+    draft.keep();
     const onTaken = () => {
-      isTaken = true;
+      draft.forget(note);
       onReportSuccess?.();
     };
-    await dispatch(reportUserPost(type, id, note, onTaken));
-    if (!isTaken && note) unsent.keep();
+    dispatch(reportUserPost(type, id, note, onTaken));
   }
 
   return (
@@ -65,7 +62,7 @@ export function ReportUserPost({
         multiline
         submitBehavior="blurAndSubmit"
         value={note}
-        onChangeText={setNote}
+        onChangeText={note => draft.change(() => note)}
         placeholder="Viết mô tả thêm lỗi"
         placeholderTextColor={Colors.ink400}
         aria-label="Mô tả thêm"

@@ -198,6 +198,15 @@ describe('a comment that could not be sent', () => {
     expect(field.value).toBe('');
   });
 
+  it('waits until she has given up the reply that she has only begun', () => {
+    const {field, use, press} = open();
+    use(form => form.setReplyTo(an));
+    act(() => keepUnsent(FORM, lost));
+    expect(field.value).toBe('@An Hà Nội ');
+    press('Thôi trả lời');
+    expect(field.value).toBe('Lạc');
+  });
+
   it('waits on when its writer leaves again without sending it', () => {
     keepUnsent(FORM, lost);
     const first = open();

@@ -2,14 +2,15 @@ import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import type {CommentRecord, NewComment, ReplyTarget} from '@/api/posts';
 import {Editor, type EditorHandle} from '@/components/comments/mentions/Editor';
+import {markupOf} from '@/components/comments/mentions/markup';
 import {Button} from '@/components/elements/Button';
-import {useUnsent} from '@/components/hooks/useUnsent';
+import {useDraft} from '@/components/hooks/useDraft';
 import {requireLogin} from '@/navigation/guards';
 import {Colors} from '@/theme';
 import {ImagePreview} from './ImagePreview';
 import {MentionList} from './MentionList';
+import {pickImage} from './pickImage';
 import {Replying} from './Replying';
-import {useAttachedPhoto} from './useAttachedPhoto';
 import {useFollowedUsers} from './useFollowedUsers';
 
 export type CommentFormHandle = {
@@ -35,6 +36,20 @@ type CommentFormProps = {
   onClearComment?: () => void;
 };
 
+/** The name that an answer begins with. A bracket would end the markup early. */
+const openingOf = (user?: ReplyTarget) =>
+  user?.id && user.name
+    ? `${markupOf({id: String(user.id), name: user.name.replace(/[[\]]/g, ''), obj: 'user'})} `
+    : '';
+
+/** What she has written to somebody else goes on behind the name of whom she answers now. */
+function answering(user: ReplyTarget, {content = '', replyTo, ...comment}: NewComment): NewComment {
+  const before = openingOf(replyTo);
+  const isNamed = !content || (before && content.startsWith(before));
+  const written = isNamed ? openingOf(user) + content.slice(before.length) : content;
+  return {...comment, content: written, replyTo: user};
+}
+
 /** The bar in which a comment is written: a text with mentions, and one photo. It sends nothing. */
 export function CommentForm({
   ref,
@@ -46,50 +61,26 @@ export function CommentForm({
 }: CommentFormProps) {
   const editor = useRef<EditorHandle>(null);
   const input = useRef<TextInput | null>(null);
-  const [hasText, setHasText] = useState(false);
-  /** More than the mention that a reply began with. */
-  const [hasOwnText, setHasOwnText] = useState(false);
   const [keyword, setKeyword] = useState('');
   const [isTracking, setIsTracking] = useState(false);
   const followed = useFollowedUsers(isTracking);
-  const [replyingTo, setReplyingTo] = useState<ReplyTarget>();
-  const focus = () => input.current?.focus();
-  const photo = useAttachedPhoto(focus);
-  // Owners may call several operations before the form is drawn again. `opening` is the text that a
-  // reply began with.
-  const now = useRef<{text: string; reply?: {opening: string}}>({text: ''});
-
-  function setReplyTo(user: ReplyTarget) {
-    if (now.current.reply) return;
-    let opening = '';
-    if (!now.current.text && user.id) {
-      editor.current?.addMention({id: String(user.id), name: user.name, obj: 'user'});
-      opening = now.current.text;
-      setHasOwnText(false);
-    }
-    now.current.reply = {opening};
-    setReplyingTo(user);
-    focus();
-  }
-
-  function dropReply() {
-    const {reply, text} = now.current;
-    if (reply && text === reply.opening) editor.current?.clearInput();
-    now.current.reply = undefined;
-    setReplyingTo(undefined);
-  }
-
-  function clearComment() {
-    onClearComment?.();
-    dropReply();
-  }
-
-  const read = (): NewComment => ({
-    content: now.current.text || undefined,
-    image: photo.image,
-    replyTo: replyingTo,
+  const draft = useDraft<NewComment>({
     form,
+    shape: {content: '', image: {uri: ''}, replyTo: {name: ''}},
+    blank: {},
+    isFree: ({content, image, replyTo}) => !content && !image && !replyTo,
+    isEmpty: ({content = '', image, replyTo}) =>
+      !image && (!content || content === openingOf(replyTo)),
   });
+  const {content = '', image, replyTo} = draft.content;
+  const canSend = Boolean(content || image);
+  const focus = () => input.current?.focus();
+
+  const dropReply = () =>
+    draft.change(({content, replyTo, ...comment}) => ({
+      ...comment,
+      content: content === openingOf(replyTo) ? '' : content,
+    }));
 
   const sendsOnBlur = useRef(false);
   function send() {
@@ -104,47 +95,37 @@ export function CommentForm({
 
   function handOver() {
     sendsOnBlur.current = false;
-    if (!now.current.text.trim() && !photo.image) return;
+    const comment = draft.read();
+    if (!comment.content?.trim() && !comment.image) return;
     requireLogin(() => {
-      onSendComment(read());
-      editor.current?.clearInput();
-      dropReply();
-      photo.remove();
+      onSendComment({...comment, content: comment.content || undefined, form});
+      draft.change(() => ({}));
     });
   }
 
-  function write({content = '', image, replyTo}: NewComment) {
-    editor.current?.setText(content);
-    photo.attach(image ?? undefined);
-    const opening =
-      new RegExp(`^@\\[[^\\]]+\\]:user\\(${replyTo?.id}\\) `).exec(content)?.[0] ?? '';
-    now.current.reply = replyTo && {opening};
-    setReplyingTo(replyTo);
+  async function pick() {
+    const picked = await pickImage();
+    if (!picked) return;
+    draft.change(comment => ({...comment, image: picked}));
+    focus();
   }
-  const canSend = hasText || Boolean(photo.image);
-  useUnsent({
-    form,
-    shape: {content: '', image: {uri: ''}, replyTo: {name: ''}},
-    isFree: !canSend && !replyingTo,
-    isEmpty: !hasOwnText && !photo.image,
-    blank: {},
-    read,
-    write,
-  });
+  const removeImage = () => draft.change(({image: _, ...comment}) => comment);
 
-  const handle = {
-    setReplyTo,
-    answer({id, user}: CommentRecord, commentId = id) {
-      const {text, reply} = now.current;
-      const hasNamed = reply?.opening && text.startsWith(reply.opening);
-      // What she has written to somebody else goes on behind the name of whom she answers now.
-      const written = hasNamed ? text.slice(reply.opening.length) : '';
-      if (written) editor.current?.clearInput();
-      dropReply();
-      setReplyTo({id: user?.id ?? undefined, name: user?.name ?? '', commentId});
-      if (written) editor.current?.setText(now.current.text + written);
+  const handle: CommentFormHandle = {
+    setReplyTo(user) {
+      if (draft.read().replyTo) return;
+      draft.change(comment => answering(user, comment));
+      focus();
     },
-    clearComment,
+    answer({id, user}, commentId = id) {
+      const target = {id: user?.id ?? undefined, name: user?.name ?? '', commentId};
+      draft.change(comment => answering(target, comment));
+      focus();
+    },
+    clearComment() {
+      onClearComment?.();
+      dropReply();
+    },
     focus,
   };
   useImperativeHandle(ref, () => handle);
@@ -164,13 +145,13 @@ export function CommentForm({
           focus();
         }}
       />
-      <ImagePreview image={photo.image} onRemove={photo.remove} />
-      {replyingTo && <Replying user={replyingTo} clearComment={clearComment} />}
+      <ImagePreview image={image} onRemove={removeImage} />
+      {replyTo && <Replying user={replyTo} clearComment={handle.clearComment} />}
       <View style={styles.row}>
         <Button
           icon="ic-camera"
           aria-label="Thêm ảnh"
-          onPress={photo.pick}
+          onPress={pick}
           hitSlop={NO_REACH}
           style={styles.button}
           iconColor={Colors.ink400}
@@ -182,11 +163,8 @@ export function CommentForm({
               input.current = instance;
               inputRef?.(instance);
             }}
-            onChangeText={text => {
-              now.current.text = text;
-              setHasText(text !== '');
-              setHasOwnText(text !== '' && text !== now.current.reply?.opening);
-            }}
+            value={content}
+            onChangeText={content => draft.change(comment => ({...comment, content}))}
             onBlur={onBlur}
             onShowMentions={() => setIsTracking(true)}
             onHideMentions={() => setIsTracking(false)}

@@ -11,6 +11,7 @@ type CriteriaReviewProps = {
   criteriaRates: ReviewCriteria;
   /** Earlier answers. */
   selectedCriteriaOptions?: CriteriaSelection | null;
+  onChange?: (selection: CriteriaSelection) => void;
   disabled?: boolean;
   /** The id of what is reviewed. */
   id: Id;
@@ -21,26 +22,26 @@ export function CriteriaReview({
   ref,
   criteriaRates,
   selectedCriteriaOptions,
+  onChange,
   disabled = false,
   id,
 }: CriteriaReviewProps) {
   const [tapped, setTapped] = useState<Record<string, number>>({});
   const keyOf = (groupId: number, criterion: number) => `${id}-${groupId}-${criterion}`;
-  const answerTo = (groupId: number, criterion: number) =>
-    tapped[keyOf(groupId, criterion)] ??
+  const answerTo = (groupId: number, criterion: number, answers = tapped) =>
+    answers[keyOf(groupId, criterion)] ??
     listOf(selectedCriteriaOptions).find(entry => entry?.id === groupId)?.selectedOption?.[
       criterion
     ] ??
     0;
 
   // The criteria may be read again while the form is open, so the answers follow those shown.
-  useImperativeHandle(ref, () => ({
-    getSelectedCriteriaOptions: () =>
-      criteriaRates.map(group => ({
-        id: group.id,
-        selectedOption: listOf(group.option).map((_, index) => answerTo(group.id, index)),
-      })),
-  }));
+  const getSelectedCriteriaOptions = (answers = tapped) =>
+    criteriaRates.map(group => ({
+      id: group.id,
+      selectedOption: listOf(group.option).map((_, index) => answerTo(group.id, index, answers)),
+    }));
+  useImperativeHandle(ref, () => ({getSelectedCriteriaOptions}));
 
   return (
     <View style={styles.list}>
@@ -53,7 +54,11 @@ export function CriteriaReview({
               data={criterion ?? {}}
               selectedIndex={answerTo(group.id, index)}
               disabled={disabled}
-              onSelect={answer => setTapped(before => ({...before, [key]: answer}))}
+              onSelect={answer => {
+                const answers = {...tapped, [key]: answer};
+                setTapped(answers);
+                onChange?.(getSelectedCriteriaOptions(answers));
+              }}
             />
           );
         }),

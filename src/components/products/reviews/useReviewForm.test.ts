@@ -1,5 +1,4 @@
 import {act} from '@testing-library/react';
-import {AppState, type AppStateStatus} from 'react-native';
 import {deferred} from '@/testing/builders';
 import {closeApp} from '@/testing/closeApp';
 import {renderScreenHook} from '@/testing/renderScreen';
@@ -36,12 +35,9 @@ it('holds a review until it is accepted, and sends it once', async () => {
 });
 
 it('gives back what was written when the phone has ended the application behind the camera', () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   const open = () => renderScreenHook(() => useReviewForm(9, jest.fn())).result.current;
   const {content} = open();
   act(() => content.onChangeText('Khăn dày'));
-  const [, tell] = listen.mock.lastCall as unknown as [string, (state: AppStateStatus) => void];
-  tell('background');
   closeApp();
   expect(open().content.text).toBe('Khăn dày');
 });

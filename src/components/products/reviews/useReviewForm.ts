@@ -4,12 +4,11 @@ import {Keyboard} from 'react-native';
 import {toldReason} from '@/api/envelope';
 import type {Id} from '@/api/records';
 import type {CriteriaSelection, WrittenReview} from '@/api/reviews/records';
-import {useKeptWhileAway} from '@/components/hooks/useKeptWhileAway';
+import {useDraft} from '@/components/hooks/useDraft';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {RATING_TYPE} from '@/config/constants/shop';
 import {showToast} from '@/navigation/modals';
 import {onUserLeft} from '@/session/owner';
-import {countUnsent, replaceUnsent, seeUnsent, takeUnsent} from '@/session/unsent';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {CriteriaReviewHandle} from './CriteriaReview';
 import type {ReviewPhoto} from './ProductRatingContent';
@@ -40,12 +39,17 @@ export function useReviewForm(
   given: Start = {},
 ) {
   const name = `review of ${given.type ?? RATING_TYPE.product} ${id}`;
-  const [start] = useState(() =>
-    given.isReviewed ? given : {...given, ...seeUnsent<Start>(name, SHAPE)},
-  );
-  const [star, setStar] = useState(start.star ?? 0);
-  const [text, setText] = useState(start.text ?? '');
-  const [images, setImages] = useState(start.images ?? []);
+  const [start] = useState(given);
+  const draft = useDraft<Start>({
+    form: name,
+    shape: SHAPE,
+    blank: start,
+    isFree: review => review === start,
+    isBrief: true,
+  });
+  const review = start.isReviewed ? start : draft.content;
+  const {star = 0, text = '', images = []} = review;
+  const change = (part: Partial<Start>) => draft.change(all => ({...all, ...part}));
   const [stage, setStage] = useState<'writing' | 'sending' | 'sent'>(
     start.isReviewed ? 'sent' : 'writing',
   );
@@ -55,8 +59,12 @@ export function useReviewForm(
 
   function follow(sending: Promise<unknown>) {
     setStage('sending');
+    const sent = draft.read();
     sending.then(
-      () => setStage('sent'),
+      () => {
+        draft.forget(sent);
+        setStage('sent');
+      },
       () => setStage('writing'),
     );
   }
@@ -66,27 +74,16 @@ export function useReviewForm(
   });
   useEffect(() => followEarlier(), [followEarlier]);
 
-  function keep() {
-    const selectedCriteriaOptions = answers.current?.getSelectedCriteriaOptions();
-    replaceUnsent(name, {star, text, images, selectedCriteriaOptions});
-    return selectedCriteriaOptions;
-  }
-  useKeptWhileAway({
-    isFree: disabled || (!text && images.length === 0),
-    isKept: () => countUnsent(name) > 0,
-    keep,
-    forget: () => takeUnsent(name),
-  });
-
   async function send() {
     Keyboard.dismiss();
-    const selectedCriteriaOptions = keep();
+    const selectedCriteriaOptions = answers.current?.getSelectedCriteriaOptions();
+    change({selectedCriteriaOptions});
+    draft.keep();
     const sending = post({star, desc: text, images, selectedCriteriaOptions});
     underWay.set(name, sending);
     follow(sending);
     try {
       await sending;
-      takeUnsent(name);
     } catch (reason) {
       showToast({message: toldReason(reason, 'Đã xảy ra lỗi khi tạo đánh giá!')});
     } finally {
@@ -96,20 +93,22 @@ export function useReviewForm(
 
   // Each entry holds the props of one widget.
   return {
-    stars: {starCount: star, onStarRatingPress: (count: number) => setStar(count), disabled},
+    stars: {starCount: star, onStarRatingPress: (star: number) => change({star}), disabled},
     criteria: {
       ref: answers,
       disabled,
-      selectedCriteriaOptions: start.selectedCriteriaOptions,
+      selectedCriteriaOptions: review.selectedCriteriaOptions,
+      onChange: (selectedCriteriaOptions: CriteriaSelection) => change({selectedCriteriaOptions}),
     },
     content: {
       text,
       images,
       disabled,
-      onChangeText: setText,
-      onSelectImage: (photo: ReviewPhoto) => setImages(photos => [...photos, photo]),
+      onChangeText: (text: string) => change({text}),
+      onSelectImage: (photo: ReviewPhoto) =>
+        draft.change(({images = [], ...all}) => ({...all, images: [...images, photo]})),
       onRemoveImage: (place: number) =>
-        setImages(photos => photos.filter((_, index) => index !== place)),
+        change({images: images.filter((_, index) => index !== place)}),
     },
     button: {
       loading: stage === 'sending',

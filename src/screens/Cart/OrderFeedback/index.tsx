@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Keyboard, StyleSheet, TextInput} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useUnsent} from '@/components/hooks/useUnsent';
+import {useDraft} from '@/components/hooks/useDraft';
 import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import {type ScreenProps, showToast} from '@/navigation';
@@ -12,7 +12,7 @@ import {Colors, Typography} from '@/theme';
 import {SOMETHING_FAILED} from '../frame/messages';
 import {QUESTION, SelectionBox} from './SelectionBox';
 
-const thank = () => showToast({message: 'Gửi góp ý thành công!', position: 'bottom'});
+const tellFailed = () => showToast({message: SOMETHING_FAILED});
 
 /** Asks whether buying was a pleasure. It closes without waiting for the service. */
 export function FeedBackCartModal({
@@ -21,20 +21,15 @@ export function FeedBackCartModal({
   ...props
 }: ScreenProps<typeof Screens.FeedBackCartModal>) {
   const dispatch = useDispatch<AppDispatch>();
-  const [selection, setSelection] = useState(props.selection ?? 1);
-  const [feedbackText, setFeedbackText] = useState('');
   const [isClosing, setIsClosing] = useState(false);
-
-  const unsent = useUnsent({
+  const draft = useDraft({
     form: `feedback on order ${orderId}`,
     shape: {selection: 0, feedbackText: ''},
-    isFree: feedbackText === '',
-    read: () => ({selection, feedbackText}),
-    write(feedback) {
-      setSelection(feedback.selection);
-      setFeedbackText(feedback.feedbackText);
-    },
+    blank: {selection: props.selection ?? 1, feedbackText: ''},
+    isFree: ({feedbackText}) => feedbackText === '',
+    isBrief: true,
   });
+  const {selection, feedbackText} = draft.content;
 
   function close() {
     setIsClosing(true);
@@ -42,15 +37,15 @@ export function FeedBackCartModal({
     closeModal(componentId);
   }
 
-  function keep() {
-    unsent.keep();
-    showToast({message: SOMETHING_FAILED});
+  function thank() {
+    draft.forget(draft.content);
+    showToast({message: 'Gửi góp ý thành công!', position: 'bottom'});
   }
 
   function send() {
     if (!isClosing) {
-      unsent.forget();
-      dispatch(sendFeedBackCart(orderId, selection, feedbackText, thank, keep));
+      draft.keep();
+      dispatch(sendFeedBackCart(orderId, selection, feedbackText, thank, tellFailed));
     }
     close();
   }
@@ -64,13 +59,16 @@ export function FeedBackCartModal({
         {title: 'Gửi góp ý', enabledColor: Colors.primaryA500, onPress: send},
       ]}
     >
-      <SelectionBox selection={selection} onSelection={setSelection} />
+      <SelectionBox
+        selection={selection}
+        onSelection={selection => draft.change(all => ({...all, selection}))}
+      />
       <TextInput
         multiline
         blurOnSubmit
         aria-label="Góp ý"
         value={feedbackText}
-        onChangeText={setFeedbackText}
+        onChangeText={feedbackText => draft.change(all => ({...all, feedbackText}))}
         onSubmitEditing={send}
         placeholder={
           selection === 1 ? 'Điều gì khiến bạn hài lòng ?' : 'Điều gì khiến bạn không hài lòng ?'

@@ -1,5 +1,5 @@
 // The bar in which a message is written: a text that grows, and one photo.
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {Keyboard, Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ImagePreview} from '@/components/comments/CommentForm/ImagePreview';
@@ -7,7 +7,7 @@ import {FontIcon} from '@/components/elements/FontIcon';
 import {GrowingInput} from '@/components/elements/GrowingInput';
 import {TapArea} from '@/components/elements/TapArea';
 import {Touchable} from '@/components/elements/Touchable';
-import {useUnsent} from '@/components/hooks/useUnsent';
+import {useDraft} from '@/components/hooks/useDraft';
 import {signInAgain} from '@/navigation/signInAgain';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
 import {hasSignInEnded} from '@/session/endedSignIn';
@@ -24,22 +24,18 @@ type ChatInputProps = {
 
 const EMPTY: Draft = {text: '', photo: null};
 
-const hasContent = ({text, photo}: Draft) => Boolean(text.trim() || photo);
-
 export function ChatInput({form, onChat, isDismissKeyboard = false}: ChatInputProps) {
   const {bottom} = useSafeAreaInsets();
   const field = useRef<TextInput>(null);
-  const [draft, setDraft] = useState(EMPTY);
-  const canSend = hasContent(draft);
-  const change = (part: Partial<Draft>) => setDraft(latest => ({...latest, ...part}));
-  useUnsent({
+  const draft = useDraft<Draft>({
     form,
     shape: EMPTY,
-    isFree: !canSend,
     blank: EMPTY,
-    read: () => draft,
-    write: setDraft,
+    isFree: ({text, photo}) => !text && !photo,
   });
+  const {text, photo} = draft.content;
+  const canSend = Boolean(text.trim() || photo);
+  const change = (part: Partial<Draft>) => draft.change(latest => ({...latest, ...part}));
 
   async function pick() {
     field.current?.blur();
@@ -51,17 +47,16 @@ export function ChatInput({form, onChat, isDismissKeyboard = false}: ChatInputPr
     if (!canSend) return;
     // She finds her text in the field when she comes back from there.
     if (hasSignInEnded()) return signInAgain();
-    const {text, photo} = draft;
     // A browser has moved the focus to the button.
     if (isDismissKeyboard) Keyboard.dismiss();
     else if (text) field.current?.focus();
     onChat(text.trim(), photo);
-    setDraft(EMPTY);
+    draft.change(() => EMPTY);
   }
 
   return (
     <View style={[styles.bar, {paddingBottom: bottom}]}>
-      <ImagePreview image={draft.photo} width={88} onRemove={() => change({photo: null})} />
+      <ImagePreview image={photo} width={88} onRemove={() => change({photo: null})} />
       <View style={styles.row}>
         <TapArea aria-label="Thêm ảnh" onPress={pick} style={styles.button}>
           <FontIcon name="ic-picture" size={24} color={Colors.ink400} />
@@ -76,7 +71,7 @@ export function ChatInput({form, onChat, isDismissKeyboard = false}: ChatInputPr
             ref={field}
             aria-label="Tin nhắn"
             placeholder="Viết bình luận..."
-            value={draft.text}
+            value={text}
             onChangeText={text => change({text})}
             maxHeight={180}
           />

@@ -1,9 +1,8 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
-import type {EditorTopic} from '@/api/composer/records';
 import {BottomInset} from '@/components/elements/BottomInset';
-import {useKeptWhileAway} from '@/components/hooks/useKeptWhileAway';
-import {useUnsent} from '@/components/hooks/useUnsent';
+import {useDraft} from '@/components/hooks/useDraft';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {showToast} from '@/navigation';
 import {isLogin, showLogin} from '@/navigation/guards';
 import {Colors, Typography} from '@/theme';
@@ -23,38 +22,36 @@ type PostEditorProps = {
   onPost: (draft: Draft) => boolean;
 };
 
+const isFree = ({text, media}: Draft) => !text && media.items.length === 0;
+
 /** The editing area of one tab. It keeps its own text, topics and media. */
 export function PostEditor({ref, form, onPost}: PostEditorProps) {
-  const [text, setText] = useState('');
-  const [topics, setTopics] = useState<EditorTopic[]>([]);
-  const [media, setMedia] = useState(NO_MEDIA);
   const [isTaking, setIsTaking] = useState(false);
-  const draft = {text, topics, media};
-  const isFree = !text && media.items.length === 0;
-  const unsent = useUnsent<Draft>({
+  const draft = useDraft<Draft>({
     form,
     shape: {text: '', topics: [{name: ''}], media: {kind: '', items: [{uri: ''}]}},
+    blank: {text: '', topics: [], media: NO_MEDIA},
     isFree,
-    read: () => draft,
-    write(earlier) {
-      setText(earlier.text);
-      setTopics(earlier.topics);
-      setMedia(earlier.media);
-    },
+    isBrief: true,
   });
-
-  useKeptWhileAway({isFree, ...unsent});
+  const {text, topics, media} = draft.content;
+  const setTopics = useLatestCallback((topics: Draft['topics']) =>
+    draft.change(all => ({...all, topics})),
+  );
+  const setMedia = useLatestCallback((edit: (media: Draft['media']) => Draft['media']) =>
+    draft.change(all => ({...all, media: edit(all.media)})),
+  );
 
   function handlePressPost() {
     if (isTaking) return showToast({message: 'Đang tải ảnh hoặc video, bạn vui lòng đợi ...'});
     if (isLogin()) {
-      if (onPost(draft)) unsent.forget();
+      if (onPost(draft.content)) draft.forget(draft.content);
       return;
     }
-    unsent.keep();
+    draft.keep();
     showLogin();
   }
-  const isEmpty = () => isFree && topics.length === 0;
+  const isEmpty = () => isFree(draft.content) && topics.length === 0;
   useImperativeHandle(ref, () => ({handlePressPost, isEmpty}));
 
   return (
@@ -77,7 +74,7 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
         placeholder={PLACEHOLDER}
         placeholderTextColor={Colors.ink400}
         value={text}
-        onChangeText={setText}
+        onChangeText={text => draft.change(all => ({...all, text}))}
         style={styles.input}
       />
       <PostEditorTopicList chosen={topics} onChange={setTopics} />

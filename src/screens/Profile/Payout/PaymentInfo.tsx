@@ -10,7 +10,7 @@ import {ActionButton} from '@/components/elements/ActionButton';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
-import {useUnsent} from '@/components/hooks/useUnsent';
+import {useDraft} from '@/components/hooks/useDraft';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {requireLogin, type ScreenProps, showToast} from '@/navigation';
 import {useNavigationButtonPressed, useOwnTopBar} from '@/navigation/hooks';
@@ -29,16 +29,15 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
   const banks = listOf(query.data);
   const [saved] = useState(() => savedBankDetails(client));
   // Until the user touches the form, it follows the list of banks.
-  const [touched, setTouched] = useState<PayoutForm>();
-  const form = touched ?? prefilled(banks, saved);
-  const [loadingUpdate, setLoadingUpdate] = useState(false);
-  const unsaved = useUnsent({
+  const draft = useDraft<PayoutForm | undefined>({
     form: 'payout',
     shape: {...prefilled([]), bank: {name: ''}},
-    isFree: !touched,
-    read: () => form,
-    write: setTouched,
+    blank: undefined,
+    isFree: touched => !touched,
+    isBrief: true,
   });
+  const form = draft.content ?? prefilled(banks, saved);
+  const [loadingUpdate, setLoadingUpdate] = useState(false);
   const scroller = useRef<ScrollView>(null);
   const branchInput = useRef<TextInput>(null);
   const nameInput = useRef<TextInput>(null);
@@ -49,7 +48,7 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
     openBare(Screens.SelectBanks, {
       data: banks,
       oldSelectOptions: form.bank ? [form.bank] : [],
-      onSelectOptions: ([bank]) => setTouched(withBank(form, bank, saved)),
+      onSelectOptions: ([bank]) => draft.change(() => withBank(form, bank, saved)),
     });
 
   const save = () => requireLogin(send);
@@ -57,16 +56,14 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
     const {bank, accountNumber, accountName, branch, disabled} = form;
     if (disabled || !bank) return showToast({message: 'Vui lòng nhập đủ các trường thông tin'});
     if (loadingUpdate) return;
+    draft.keep();
     setLoadingUpdate(true);
     const answer = await updateBankInfo(bank.id, accountNumber, accountName, branch).catch(
       () => undefined,
     );
     setLoadingUpdate(false);
-    if (answer?.status !== 1) {
-      unsaved.keep();
-      return showNotSaved(answer?.msg);
-    }
-    unsaved.forget();
+    if (answer?.status !== 1) return showNotSaved(answer?.msg);
+    draft.forget(form);
     showToast({message: 'Cập nhật thông tin thanh toán thành công!'});
     keepBankDetails(client, {bankId: bank.id, accountNumber, accountName, branch});
   }
@@ -74,7 +71,7 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
   const typingOf = (field: Exclude<keyof PayoutBankDetails, 'bankId'>) => ({
     autoCorrect: false,
     value: form[field],
-    onChangeText: (text: string) => setTouched(before => edited(before ?? form, field, text)),
+    onChangeText: (text: string) => draft.change(before => edited(before ?? form, field, text)),
   });
 
   if (query.isLoading) return <ProgressBar />;

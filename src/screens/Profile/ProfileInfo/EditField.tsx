@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {GrowingInput} from '@/components/elements/GrowingInput';
-import {useUnsent} from '@/components/hooks/useUnsent';
+import {useDraft} from '@/components/hooks/useDraft';
 import {showToast} from '@/navigation';
 import {popScreen} from '@/navigation/popScreen';
 import type {AppDispatch} from '@/store';
@@ -38,16 +38,17 @@ type EditFieldProps = {
 export function EditField({componentId, rules, value, updateSuccess}: EditFieldProps) {
   const {field, title, hint, input, looksRight = () => true, plain = String} = rules;
   const dispatch = useDispatch<AppDispatch>();
-  const [text, setText] = useState(value ?? '');
-  const [isSaving, setIsSaving] = useState(false);
-  const isChanged = text !== (value ?? '');
-  const unsaved = useUnsent({
+  const saved = value ?? '';
+  const draft = useDraft({
     form: `profile ${field}`,
     shape: '',
-    isFree: !isChanged,
-    read: () => text,
-    write: setText,
+    blank: saved,
+    isFree: text => text === saved,
+    isBrief: true,
   });
+  const text = draft.content;
+  const [isSaving, setIsSaving] = useState(false);
+  const isChanged = text !== saved;
 
   async function save() {
     if (!isChanged || isSaving) return;
@@ -56,18 +57,15 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
     const fault = rules.faultOf?.(trimmed);
     if (fault) return showToast({message: fault});
     const onSuccess = () => {
-      unsaved.forget();
+      draft.forget(text);
       rules.onSaved?.(trimmed);
       // The user may have closed the screen already.
       popScreen(componentId);
       updateSuccess?.(rules.successMessage);
     };
-    function onError(message?: string) {
-      showNotSaved(message);
-      unsaved.keep();
-    }
+    draft.keep();
     setIsSaving(true);
-    await dispatch(update({[field]: trimmed}, onSuccess, onError));
+    await dispatch(update({[field]: trimmed}, onSuccess, showNotSaved));
     setIsSaving(false);
   }
 
@@ -76,7 +74,7 @@ export function EditField({componentId, rules, value, updateSuccess}: EditFieldP
     'aria-label': title,
     autoFocus: true,
     value: text,
-    onChangeText: setText,
+    onChangeText: (text: string) => draft.change(() => text),
     // The screen closes once the text is saved, and would take along what is written meanwhile.
     readOnly: isSaving,
   };

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {Keyboard, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CustomerServices} from '@/components/course/CustomerServices';
@@ -6,7 +6,7 @@ import {ActionButton} from '@/components/elements/ActionButton';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {TextMarkDown} from '@/components/elements/TextMarkDown';
 import {articleStyles} from '@/components/elements/TextMarkDown/articleStyles';
-import {useUnsent} from '@/components/hooks/useUnsent';
+import {useDraft} from '@/components/hooks/useDraft';
 import {Picture} from '@/components/images/Picture';
 import type {ContextVideo} from '@/components/video/ContextVideo';
 import type {ParamsOf} from '@/navigation';
@@ -31,14 +31,14 @@ export function SurveyExercises({
   const {componentId} = useNavigationContext();
   const {bottom} = useSafeAreaInsets();
   const video = useRef<ContextVideo>(null);
-  const [answer, setAnswer] = useState('');
-  const unsent = useUnsent({
+  const draft = useDraft({
     form: `exercise ${exerciseId}`,
     shape: '',
-    isFree: !answer,
-    read: () => answer,
-    write: setAnswer,
+    blank: '',
+    isFree: answer => answer === '',
+    isBrief: true,
   });
+  const answer = draft.content;
 
   if (!contentExercise || isNullOrEmpty(contentExercise)) {
     return <EmptyList label="Bài học chưa có" style={styles.page} />;
@@ -47,9 +47,9 @@ export function SurveyExercises({
   async function complete() {
     Keyboard.dismiss();
     video.current?.pauseVideo();
-    unsent.forget();
-    if (await submitAndLeave(componentId, {id: exerciseId, type: exercise?.type}, answer)) return;
-    if (answer) unsent.keep();
+    draft.keep();
+    const subject = {id: exerciseId, type: exercise?.type};
+    if (await submitAndLeave(componentId, subject, answer)) draft.forget(answer);
   }
 
   const {media, mediaType, content} = contentExercise;
@@ -65,7 +65,12 @@ export function SurveyExercises({
         <TextMarkDown text={content} style={markdown} onPressLink={followLink} />
         <View style={styles.question}>
           <Text style={styles.label}>{ASK}</Text>
-          <AnswerBox aria-label={ASK} value={answer} onChangeText={setAnswer} style={styles.box} />
+          <AnswerBox
+            aria-label={ASK}
+            value={answer}
+            onChangeText={text => draft.change(() => text)}
+            style={styles.box}
+          />
         </View>
       </AnswerScrollView>
       <ActionButton

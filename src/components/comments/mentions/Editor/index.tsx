@@ -1,4 +1,4 @@
-import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -15,14 +15,13 @@ import {type Edit, mention, readDraft, trackedKeyword, type, writeMarkup} from '
 export type EditorHandle = {
   /** Puts a mention in place of the "@…" being typed, or at the cursor. */
   addMention: (target: MentionTarget) => void;
-  /** Puts a text with markup in place of what stands there. */
-  setText: (markup: string) => void;
-  clearInput: () => void;
 };
 
 type EditorProps = {
   ref?: Ref<EditorHandle>;
   inputRef?: Ref<TextInput>;
+  /** The text with its markup. The field goes on with its own until this is another one. */
+  value?: string;
   placeholder?: string;
   minHeight?: number;
   /** A longer text scrolls. */
@@ -43,13 +42,14 @@ type EditorProps = {
 export function Editor({
   ref,
   inputRef,
+  value,
   placeholder = 'Bình luận...',
   minHeight = 36,
   maxHeight = 160,
   style,
   ...listeners
 }: EditorProps) {
-  const [draft, setDraft] = useState(() => readDraft(''));
+  const [draft, setDraft] = useState(() => readDraft(value ?? ''));
   const [selection, setSelection] = useState<{start: number; end: number}>();
   const [scrolled, setScrolled] = useState(0);
   // Events may follow each other faster than the component is drawn.
@@ -65,9 +65,14 @@ export function Editor({
     listeners.onUpdateMentionKeyword?.(keyword);
   }
 
-  function take({draft, cursor, removed}: Edit) {
+  function show({draft, cursor}: Edit) {
     Object.assign(now.current, {draft, cursor});
     setDraft(draft);
+  }
+
+  function take(edit: Edit) {
+    const {draft, removed} = edit;
+    show(edit);
     for (const target of removed) listeners.onDeleteMention?.(target);
     listeners.onChangeText?.(writeMarkup(draft));
     track();
@@ -79,15 +84,18 @@ export function Editor({
     setSelection({start: edit.cursor, end: edit.cursor});
   }
 
-  function setText(markup: string) {
-    const draft = readDraft(markup);
-    takeOver({draft, cursor: draft.text.length, removed: []});
-  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another text from outside
+  useLayoutEffect(() => {
+    if (value === undefined || value === writeMarkup(now.current.draft)) return;
+    const draft = readDraft(value);
+    const cursor = draft.text.length;
+    show({draft, cursor, removed: []});
+    setSelection({start: cursor, end: cursor});
+    track();
+  }, [value]);
 
   useImperativeHandle(ref, () => ({
     addMention: target => takeOver(mention(now.current.draft, now.current.cursor, target)),
-    setText,
-    clearInput: () => setText(''),
   }));
 
   return (

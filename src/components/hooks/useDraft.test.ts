@@ -1,12 +1,10 @@
-import {act, renderHook} from '@testing-library/react';
-import {useState} from 'react';
-import {AppState, type AppStateStatus} from 'react-native';
+import {act} from '@testing-library/react';
 import {raise} from '@/navigation/fakeHost';
 import {userLeft} from '@/session/owner';
 import {keepUnsent, seeUnsent} from '@/session/unsent';
 import {closeApp} from '@/testing/closeApp';
 import {renderScreenHook} from '@/testing/renderScreen';
-import {useUnsent} from './useUnsent';
+import {useDraft} from './useDraft';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
 
@@ -16,18 +14,16 @@ const FORM = 'comment 7';
 function open({blank, componentId}: {blank?: string; componentId?: string} = {}) {
   const {result, unmount} = renderScreenHook(
     () => {
-      const [text, write] = useState('');
-      const isFree = text === '';
-      const unsent = useUnsent({form: FORM, shape: '', isFree, blank, read: () => text, write});
-      return {text, write, ...unsent};
+      const isFree = (text: string) => text === '';
+      return useDraft({form: FORM, shape: '', blank: '', isFree, isBrief: blank === undefined});
     },
     {componentId},
   );
   return {
-    shown: () => result.current.text,
-    write: (text: string) => act(() => result.current.write(text)),
-    forget: () => result.current.forget(),
-    keep: () => result.current.keep(),
+    shown: () => result.current.content,
+    write: (text: string) => act(() => result.current.change(() => text)),
+    forget: (sent = result.current.content) => act(() => result.current.forget(sent)),
+    keep: () => act(() => result.current.keep()),
     cover: () => act(() => raise('disappeared', {componentId})),
     uncover: () => act(() => raise('appeared', {componentId})),
     leave: unmount,
@@ -83,13 +79,25 @@ it.each<[string, string | undefined, (form: Form) => void]>([
   expect(seeUnsent(FORM)).toBe(kept);
 });
 
-it('keeps what turns out not to be sent once the form is closed', () => {
+it('keeps what is on its way while the form is closed, until it has arrived', () => {
   const form = open();
   form.write('slow');
-  form.leave();
-  expect(seeUnsent(FORM)).toBeUndefined();
   form.keep();
+  form.leave();
   expect(seeUnsent(FORM)).toBe('slow');
+  form.forget();
+  expect(seeUnsent(FORM)).toBeUndefined();
+});
+
+it('keeps what is written in another opening while the earlier text is on its way', () => {
+  const first = open();
+  first.write('sent');
+  first.keep();
+  first.leave();
+  const second = open();
+  second.write('sent, and changed');
+  first.forget('sent');
+  expect(second.shown()).toBe('sent, and changed');
 });
 
 it('keeps a text once, though its form is covered by the sign-in and then left for the code', () => {
@@ -106,12 +114,9 @@ it('keeps a text once, though its form is covered by the sign-in and then left f
 });
 
 it('loses nothing that comes back to a form as it closes', () => {
-  const isFree = true;
-  const form = renderHook(() =>
-    useUnsent({form: FORM, shape: '', isFree, read: () => '', write() {}}),
-  );
+  const form = open();
   act(() => keepUnsent(FORM, 'late'));
-  form.unmount();
+  form.leave();
   expect(seeUnsent(FORM)).toBe('late');
 });
 
@@ -130,15 +135,24 @@ describe('a form that keeps what was only begun', () => {
   });
 
   it('gives it back at the next start too', () => {
-    const listen = jest.spyOn(AppState, 'addEventListener');
     const form = open({blank: ''});
     form.write('h');
     form.write('half');
-    const [, tell] = listen.mock.lastCall as unknown as [string, (state: AppStateStatus) => void];
-    act(() => tell('background'));
     closeApp();
     expect(open({blank: ''}).shown()).toBe('half');
   });
+});
+
+it('ends what was only begun with the form that began it, and not with another one of its name', () => {
+  const below = open();
+  below.write('half');
+  const front = open();
+  expect(front.shown()).toBe('half');
+  front.leave();
+  expect(below.shown()).toBe('half');
+  below.leave();
+  below.write('a late photo');
+  expect(open().shown()).toBe('');
 });
 
 describe('two forms of one name', () => {
