@@ -213,7 +213,7 @@ describe('a comment that could not be sent', () => {
     first.write('Lạc rồi');
     first.leave();
     const second = open();
-    expect(second.field.value).toBe('Lạc rồi');
+    expect([second.field.value, second.field.selectionStart]).toEqual(['Lạc rồi', 7]);
     second.write('');
     second.leave();
     expect(open().field.value).toBe('');

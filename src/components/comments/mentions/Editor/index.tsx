@@ -49,7 +49,7 @@ export function Editor({
   style,
   ...listeners
 }: EditorProps) {
-  const [draft, setDraft] = useState(() => readDraft(value ?? ''));
+  const [draft, setDraft] = useState(() => readDraft(''));
   const [selection, setSelection] = useState<{start: number; end: number}>();
   const [scrolled, setScrolled] = useState(0);
   // Events may follow each other faster than the component is drawn.
