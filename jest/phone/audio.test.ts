@@ -98,6 +98,55 @@ it('goes on with the next track after the lock screen or the headset has started
   await resetPlayer();
 });
 
+it.each([
+  ['a step within it', () => trackPlayer.seekTo(15)],
+  ['a weak line', () => audioPlayers.find(({playing}) => playing)?.waitForData()],
+])('gives way to a call or another application also after %s', async (_, interrupt) => {
+  const device = await playTracks();
+  await letPass(100);
+  interrupt();
+  await letPass(200);
+  expect(device.playing).toBe(true);
+  expect(audioSession.hasFocus).toBe(true);
+  await resetPlayer();
+});
+
+describe('when an iPhone refuses its sound during a call', () => {
+  beforeEach(() => {
+    audioSession.isInCall = true;
+  });
+  afterEach(() => {
+    audioSession.isInCall = false;
+  });
+
+  it('leaves the music paused until a tap after the call', async () => {
+    await setupPlayer();
+    await addTracks(TRACKS);
+    trackPlayer.play();
+    await letPass(100);
+    expect(trackPlayer.state()).toBe('ready');
+
+    audioSession.isInCall = false;
+    trackPlayer.play();
+    await letPass(100);
+    expect(trackPlayer.state()).toBe('playing');
+    await resetPlayer();
+  });
+
+  it('ends a single sound, which plays at a tap after the call', () => {
+    const on = {onEnd: jest.fn(), onError: jest.fn()};
+    const sound = openSoundFile('https://vemalo.vn/word.mp3');
+    sound.play(on);
+    expect(on.onEnd).toHaveBeenCalledTimes(1);
+
+    audioSession.isInCall = false;
+    sound.play(on);
+    expect(audioPlayers.at(-1)?.playing).toBe(true);
+    expect(on.onError).not.toHaveBeenCalled();
+    sound.release();
+  });
+});
+
 it('answers the headset once, however many tracks have played', async () => {
   await playTracks();
   const {toggles} = headset;

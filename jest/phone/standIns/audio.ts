@@ -9,7 +9,14 @@ export const audioPlayers: AudioPlayer[] = [];
  * The sound of the whole application. Without it films and recordings stop, too. While it mixes with
  * that of other applications, an iPhone's lock screen shows no controls, and Android tells of no call.
  */
-export const audioSession = {isActive: true, interruptionMode: 'mixWithOthers'};
+export const audioSession = {
+  isActive: true,
+  interruptionMode: 'mixWithOthers',
+  /** During a phone call an iPhone refuses every sound. */
+  isInCall: false,
+  /** Android stops the sound for a call or another application only while it has the focus. */
+  hasFocus: false,
+};
 
 /** What answers the headset's button. An even number of toggles does nothing. */
 export const headset = {toggles: 0};
@@ -20,6 +27,7 @@ class AudioPlayer extends SharedObject {
   isLoaded = false;
   playing = false;
   isReleased = false;
+  private waiting?: ReturnType<typeof setTimeout>;
 
   constructor(
     source: object | null,
@@ -33,7 +41,9 @@ class AudioPlayer extends SharedObject {
 
   private change(status: Partial<AudioPlayer>, event?: object) {
     if (this.isReleased) throw new Error('The player has been released.');
+    const wasPlaying = this.playing;
     Object.assign(this, status);
+    if (wasPlaying && !audioPlayers.some(({playing}) => playing)) audioSession.hasFocus = false;
     const told = {...this.currentStatus, ...event};
     setTimeout(() => this.emit('playbackStatusUpdate', told));
   }
@@ -59,10 +69,19 @@ class AudioPlayer extends SharedObject {
     if (wasPlaying) setTimeout(() => this.play(), 100);
   }
   play() {
+    if (audioSession.isInCall) throw new Error('Session activation failed');
     audioSession.isActive = true;
-    if (this.isLoaded) this.change({playing: true});
+    audioSession.hasFocus ||= audioSession.interruptionMode !== 'mixWithOthers';
+    if (this.isLoaded && !this.playing) this.change({playing: true});
+  }
+  /** It plays on by itself. Until then its status says that it plays, and the player that it doesn't. */
+  waitForData() {
+    if (!this.playing) return;
+    this.change({playing: false}, {playing: true, isBuffering: true});
+    this.waiting = setTimeout(() => this.change({playing: true}), 100);
   }
   pause() {
+    clearTimeout(this.waiting);
     this.change({playing: false});
     this.endSession();
   }
@@ -80,6 +99,7 @@ class AudioPlayer extends SharedObject {
   async seekTo(currentTime: number) {
     if (!this.isLoaded) throw new Error('An item must be ready before it can seek.');
     this.change({currentTime});
+    this.waitForData();
   }
   override release() {
     this.isReleased = true;

@@ -1,23 +1,20 @@
 // The device library plays the sound, also in the background. It answers play, pause and seek of
 // the notification and the lock screen by itself, and offers no way from track to track there.
 import type {AudioStatus} from 'expo-audio';
+import {Platform} from 'react-native';
 import type {CreateSound} from './types';
 
-const MODE = {
-  playsInSilentMode: true,
-  shouldPlayInBackground: true,
-  interruptionMode: 'doNotMix',
-} as const;
-
 export const createSound: CreateSound = async ({onState, onEnd}) => {
-  const {createAudioPlayer, setAudioModeAsync} = await import('expo-audio');
-  await setAudioModeAsync(MODE);
+  const {createAudioPlayer} = await import('expo-audio');
+  const {setSoundMode} = await import('./soundMode');
+  await setSoundMode('doNotMix');
   // Otherwise an iPhone ends the sound of the whole application when a track pauses or ends.
   const player = createAudioPlayer(null, {keepAudioSessionActive: true});
   let isLoaded = false;
   let isReady = false;
   let hasFailed = false;
   let isOnLockScreen = false;
+  let isHeard = false;
 
   player.addListener('playbackStatusUpdate', (status: AudioStatus) => {
     if (!isLoaded) {
@@ -38,13 +35,26 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
       isReady = true;
       onState('ready');
     }
+    keepFocus(status);
     if (status.playing) onState('playing');
     else if (status.isBuffering || !isReady) onState('buffering');
     else if (status.timeControlStatus === 'paused' && status.currentTime > 0) onState('paused');
   });
 
   /** A short sound, a recording or a film may have changed the mode. */
-  const takeOver = () => setAudioModeAsync(MODE).catch(() => {});
+  const takeOver = () => setSoundMode('doNotMix').catch(() => {});
+
+  /**
+   * Android stops the sound for a call or another application only while it has the focus. The
+   * library gives that back whenever nothing is heard, also after a step, and asks for it in `play`.
+   */
+  function keepFocus({playing, isBuffering}: AudioStatus) {
+    const wasHeard = isHeard;
+    isHeard = playing && !isBuffering;
+    const playsOn = isHeard && !wasHeard;
+    // The player itself knows whether she has paused it since.
+    if (Platform.OS === 'android' && playsOn && player.playing) player.play();
+  }
 
   return {
     load({url, title, artist}) {
@@ -64,7 +74,11 @@ export const createSound: CreateSound = async ({onState, onEnd}) => {
     play() {
       if (!isLoaded) return;
       takeOver();
-      player.play();
+      try {
+        player.play();
+      } catch {
+        // An iPhone refuses it during a phone call. It stays paused until the next tap.
+      }
     },
     pause: () => player.pause(),
     seekTo(seconds) {

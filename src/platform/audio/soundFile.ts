@@ -1,5 +1,5 @@
-import {type AudioStatus, createAudioPlayer, setAudioModeAsync} from 'expo-audio';
-import {isRecordingAllowed} from '../voiceRecognizer/microphone';
+import {type AudioStatus, createAudioPlayer} from 'expo-audio';
+import {setSoundMode} from './soundMode';
 import type {OpenSoundFile, SoundFileReports} from './types';
 
 const PATIENCE = 30_000;
@@ -28,7 +28,12 @@ export const openSoundFile: OpenSoundFile = source => {
       if (isReleased) return;
       reports = next;
       if (player.currentTime > 0) player.seekTo(0);
-      player.play();
+      try {
+        player.play();
+      } catch {
+        // An iPhone refuses it during a phone call.
+        return tell('onEnd');
+      }
       setTimeout(() => {
         if (reports === next && !player.isLoaded) tell('onError');
       }, PATIENCE);
@@ -49,12 +54,6 @@ export const openSoundFile: OpenSoundFile = source => {
   };
 };
 
-/** Also in silent mode. The sound tracks keep their right to go on in the background. */
 export function mixWithOtherSounds() {
-  setAudioModeAsync({
-    allowsRecording: isRecordingAllowed(),
-    playsInSilentMode: true,
-    shouldPlayInBackground: true,
-    interruptionMode: 'mixWithOthers',
-  }).catch(() => {});
+  setSoundMode('mixWithOthers').catch(() => {});
 }

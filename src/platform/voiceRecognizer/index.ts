@@ -85,7 +85,7 @@ async function start(channel: number, sentence: string, options: RecognizerStart
       (await microphone.isAllowed()) ||
       (options.REQUEST_PERMISSIONS_AUTO && (await microphone.ask()));
     if (!isAllowed) throw new Error('The microphone may not be used');
-    // It would be heard, and on an iPhone its next track would end the recording.
+    // It would be heard in the recording.
     trackPlayer.pause();
     const recording = await microphone.record();
     if (attempts.get(channel) !== attempt) {

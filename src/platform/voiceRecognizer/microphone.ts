@@ -3,9 +3,9 @@ import {
   getRecordingPermissionsAsync,
   RecordingPresets,
   requestRecordingPermissionsAsync,
-  setAudioModeAsync,
 } from 'expo-audio';
 import {Platform} from 'react-native';
+import {allowRecording} from '../audio/soundMode';
 import type {Microphone} from './types';
 
 const {android, ios, extension} = RecordingPresets.HIGH_QUALITY;
@@ -21,21 +21,6 @@ const OPTIONS = {
 };
 
 const SILENCE_IN_DECIBELS = -160;
-
-let allowsRecording = false;
-
-/** An iPhone ends the recording when the mode of its sound changes to one without it. */
-export const isRecordingAllowed = () => allowsRecording;
-
-/** While an iPhone may record, a wireless headset sounds like a telephone. */
-function allowRecording(isAllowed: boolean) {
-  allowsRecording = isAllowed;
-  return setAudioModeAsync({
-    allowsRecording,
-    playsInSilentMode: true,
-    shouldPlayInBackground: true,
-  });
-}
 
 export const microphone: Microphone = {
   isAvailable: () => true,
