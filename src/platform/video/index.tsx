@@ -99,7 +99,10 @@ export function Video({
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     isPaused.current = paused;
-    if (paused) return player.pause();
+    if (paused) {
+      player.pause();
+      return;
+    }
     // A browser begins an ended video anew; a phone's player would stay at its end.
     if (hasEnded.current) player.currentTime = 0;
     hasEnded.current = false;
