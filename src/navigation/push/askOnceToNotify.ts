@@ -1,11 +1,10 @@
+import {ASKED_TO_NOTIFY} from '@/config/constants/storedKeys';
 import {AsyncStore} from '@/platform/keyValueStore';
 import {requestPushPermission} from '@/platform/pushMessaging';
 
-const ASKED_KEY = 'ASKED_TO_NOTIFY';
-
 /** Android 13 and newer show no notification without this right. A "no" is respected for good. */
 export async function askOnceToNotify() {
-  if (await AsyncStore.getItem(ASKED_KEY)) return;
-  await AsyncStore.setItem(ASKED_KEY, '1');
+  if (await AsyncStore.getItem(ASKED_TO_NOTIFY)) return;
+  await AsyncStore.setItem(ASKED_TO_NOTIFY, '1');
   await requestPushPermission();
 }

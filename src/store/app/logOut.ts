@@ -1,7 +1,6 @@
 // The end of a session: first everything that belongs to the user is emptied, then the device
 // cleans up behind the busy box, then the sign-in screen comes.
-import {SEARCH_HISTORY_DATA, USER_APP_ID_KEY_STORE} from '@/config/constants';
-import {ON_BOARDING_CATEGORY_KEY, RUNNING_SUDOKU_KEY} from '@/config/constants/storedKeys';
+import {KEYS_OF_USER} from '@/config/constants/storedKeys';
 import {Navigation, setBadge, showLoading, startLogin} from '@/navigation';
 import {NotificationServices} from '@/navigation/push';
 import {dismissNotifications} from '@/platform/localNotifications';
@@ -22,13 +21,6 @@ import {Google} from './Google';
 
 /** A step that fails or hangs, without a connection for one, must not keep the user here. */
 const STEP_LIMIT = 5000;
-
-const KEYS_OF_USER = [
-  USER_APP_ID_KEY_STORE,
-  SEARCH_HISTORY_DATA,
-  ON_BOARDING_CATEGORY_KEY,
-  RUNNING_SUDOKU_KEY,
-];
 
 /** It also ends the workers that wait for an answer, which would never come. */
 function forgetAnswers(dispatch: AppDispatch) {

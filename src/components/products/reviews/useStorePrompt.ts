@@ -1,12 +1,11 @@
 import {useEffect, useRef} from 'react';
+import {ASKED_FOR_REVIEW} from '@/config/constants/storedKeys';
 import {fetchRemoteValue} from '@/config/remoteConfig';
 import {REMOTE_CONFIG_DEFAULTS} from '@/config/remoteConfigDefaults';
 import {AsyncStore} from '@/platform/keyValueStore';
 import {requestStoreReview} from '@/platform/storeReview';
 import {Constants} from '@/theme';
 
-/** Holds the time at which the store's prompt was asked for. */
-const ASKED_AT = 'in_App_Review';
 const BUILT_IN = REMOTE_CONFIG_DEFAULTS.configInAppReview;
 
 /**
@@ -26,8 +25,8 @@ export function useStorePrompt() {
 
   return async () => {
     try {
-      if (!isEnabled.current || (await AsyncStore.getItem(ASKED_AT))) return false;
-      await AsyncStore.setItem(ASKED_AT, new Date().toString());
+      if (!isEnabled.current || (await AsyncStore.getItem(ASKED_FOR_REVIEW))) return false;
+      await AsyncStore.setItem(ASKED_FOR_REVIEW, new Date().toString());
     } catch {
       // Without the entry the prompt would take every tap.
       return false;
