@@ -1,3 +1,4 @@
+import type {UnknownAction} from '@reduxjs/toolkit';
 import {initializeStore, type RootState} from '.';
 import {login, logoutSuccess} from './app/actions';
 import {onReceiveInboxMessage} from './conversations';
@@ -12,52 +13,50 @@ import {slicesRestored} from './reducer';
 // A new message makes a worker read the inbox anew; here its answer never comes.
 jest.mock('@/api/chat/requests', () => ({fetchConversations: () => new Promise(() => {})}));
 
-const used = {
-  app: {user: {id: 1}, isLogin: true, accessToken: 't'},
-  courses: {list: [1]},
-  onBoarding: {version: 2, status: 'success', selectedCategory: null, selectedDate: 3},
-  delivery: {address: 'Hà Nội'},
-  cart: {itemInCart: 3, note: 'x'},
-  uploadingPosts: {data: [{id: 1}]},
-  courseCategoryProduct: {id: 1},
-  userAssistant: {children: [{id: 1}], pregnant: {}, posts: [], displayablePostIds: []},
-  productBrowsingHistory: {data: [{id: 1}]},
-  followingUsers: {data: [{id: 1}]},
-  trendingTopics: [{id: 1}],
-  toolTip: {firstOpenVocabulary: false},
-  loyalty: {totalPoints: 5},
-  permissions: {camera: true},
-} as unknown as Partial<RootState>;
+const signIn = (id: number) => login.success({user: {id}, token: 't', authType: 'phone_otp'});
 
-it('empties at logout what belongs to the user, and keeps the rest', () => {
+/** The slices that still hold what each has held of the user with this id. */
+function keptBy(actions: UnknownAction[], id?: number) {
   const store = initializeStore();
   const initial = store.getState();
-  store.dispatch(slicesRestored(used));
-  store.dispatch(setDefaultPersistAssistant());
-  store.dispatch(purgeUserAssistant());
-  store.dispatch(logoutSuccess());
+  const hers = Object.entries(initial).map(([name, slice]) => [name, {...slice, hers: 'x'}]);
+  const {app, ...others} = Object.fromEntries(hers) as RootState;
+  store.dispatch(slicesRestored({...others, app: {...app, user: {id}}}));
+  for (const action of actions) store.dispatch(action);
+  return Object.entries(store.getState())
+    .filter(([, slice]) => 'hers' in slice)
+    .map(([name]) => name);
+}
 
-  const state = store.getState();
-  const kept = Object.keys(used).filter(
-    name => state[name as keyof RootState] === used[name as keyof RootState],
-  );
-  expect(kept).toEqual(['productBrowsingHistory', 'trendingTopics', 'toolTip', 'permissions']);
-  expect(state.cart).toEqual({itemInCart: 0, note: 'x'});
-  expect({
-    ...state,
-    ...Object.fromEntries(kept.map(name => [name, null])),
-    cart: null,
-  }).toMatchObject({
-    app: initial.app,
-    courses: initial.courses,
-    onBoarding: initial.onBoarding,
-    delivery: initial.delivery,
-    uploadingPosts: {data: []},
-    loyalty: initial.loyalty,
-    courseCategoryProduct: initial.courseCategoryProduct,
-    followingUsers: {data: []},
-    userAssistant: initial.userAssistant,
-  });
+const OF_THE_PHONE = [
+  'suggestTopic',
+  'shopMenu',
+  'shopCategories',
+  'flashSale',
+  'productBrowsingHistory',
+  'pregnantAssistantTopics',
+  'newbornAssistantTopics',
+  'topicFeature',
+  'suggestUsers',
+  'trendingTopics',
+  'toolTip',
+  'loyaltyListUser',
+  'permissions',
+];
+
+it('leaves nothing of the user in the store after her logout', () => {
+  const logout = [setDefaultPersistAssistant(), purgeUserAssistant(), logoutSuccess()];
+  expect(keptBy(logout, 1)).toEqual(OF_THE_PHONE);
+});
+
+it('hands what a guest has typed of her family to the user who signs in, and no more', () => {
+  const family = ['pregnantAssistant', 'newBornAssistant', 'userAssistant'];
+  expect(keptBy([signIn(1)]).sort()).toEqual([...OF_THE_PHONE, ...family].sort());
+});
+
+it('keeps all of a user who signs in again', () => {
+  const all = keptBy([], 1);
+  expect(keptBy([signIn(1)], 1)).toEqual(all.filter(name => name !== 'app'));
 });
 
 describe('the session', () => {

@@ -1,4 +1,5 @@
-// The 29 slices of the central store, and the merging of their saved copies.
+// The 29 slices of the central store, which of them outlast a logout, and the merging of their saved
+// copies.
 import {combineReducers, createAction, type UnknownAction} from '@reduxjs/toolkit';
 import {login, logoutSuccess} from './app/actions';
 import {app} from './app/slice';
@@ -58,6 +59,35 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
+/** A logout empties every slice but these. */
+const OF_THE_PHONE = [
+  // What everybody is offered.
+  'suggestTopic',
+  'topicFeature',
+  'suggestUsers',
+  'trendingTopics',
+  'shopMenu',
+  'shopCategories',
+  'flashSale',
+  'pregnantAssistantTopics',
+  'newbornAssistantTopics',
+  'loyaltyListUser',
+  // What was looked at, shown and allowed on this phone.
+  'productBrowsingHistory',
+  'toolTip',
+  'permissions',
+] as const satisfies (keyof RootState)[];
+
+/** `purgeUserAssistant` empties these at a logout, so that a guest who signs in keeps her due date. */
+const OF_THE_FAMILY = [
+  'pregnantAssistant',
+  'newBornAssistant',
+  'userAssistant',
+] as const satisfies (keyof RootState)[];
+
+const withoutUser = (state?: RootState): Partial<RootState> =>
+  Object.fromEntries([...OF_THE_PHONE, ...OF_THE_FAMILY].map(name => [name, state?.[name]]));
+
 /** Puts whole slices in place: those that were saved, merged with what the store holds. */
 export const slicesRestored = createAction<Partial<RootState>>('STORE/SLICES_RESTORED');
 
@@ -65,6 +95,5 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   if (state && slicesRestored.match(action)) return {...state, ...action.payload};
   // What a guest has loaded isn't that of the user who signs in. Someone who does so again keeps hers.
   const isNewcomer = login.success.match(action) && action.payload.user.id !== state?.app.user?.id;
-  const before = isNewcomer ? slices(state, logoutSuccess()) : state;
-  return slices(before, action);
+  return slices(isNewcomer || logoutSuccess.match(action) ? withoutUser(state) : state, action);
 }

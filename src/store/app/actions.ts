@@ -51,5 +51,5 @@ export const verifyOTP = asyncAction<{
   callback: (verified: boolean) => void;
 }>(types.VERIFY_OTP, types.VERIFY_OTP_SUCCESS, types.VERIFY_OTP_ERROR);
 
-/** Every slice that belongs to a user empties itself on this one. */
+/** Empties every slice that belongs to the user. */
 export const logoutSuccess = createAction(types.LOGOUT_SUCCESS);

@@ -46,7 +46,6 @@ export const app = createReducer(signedOut, builder => {
       Storage.accessToken = '';
       Storage.user = {};
       Storage.isLogin = false;
-      return signedOut;
     })
     .addMatcher(isSignedIn, (_state, {data}) => ({
       user: {...data.user, authType: data.authType},

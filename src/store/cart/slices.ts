@@ -1,6 +1,5 @@
 // How many things are in the cart, and the places to which orders are delivered.
 import {createReducer} from '@reduxjs/toolkit';
-import {logoutSuccess} from '../app/actions';
 import {createCartOrder, getNumberProductInCart} from './actions';
 import {
   type DeliveryLocation,
@@ -24,10 +23,6 @@ export const cart = createReducer<CartCount>({itemInCart: 0}, builder => {
     // Lines that were not ordered are counted again by the checkout.
     .addCase(createCartOrder.success, state => {
       state.itemInCart = 0;
-    })
-    .addCase(logoutSuccess, state => {
-      state.itemInCart = 0;
-      delete state.isCounted;
     });
 });
 
@@ -48,6 +43,5 @@ const nowhere: Places & {address: DeliveryLocation | null} = {
 export const delivery = createReducer(nowhere, builder => {
   builder
     .addCase(getDeliveryLocation.success, (state, {payload}) => ({...state, ...payload}))
-    .addCase(setDeliveryAddress.success, (state, {payload}) => ({...state, address: payload}))
-    .addCase(logoutSuccess, () => nowhere);
+    .addCase(setDeliveryAddress.success, (state, {payload}) => ({...state, address: payload}));
 });

@@ -2,7 +2,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {ConversationRecord} from '@/api/chat/records';
 import {PAGE_SIZE, withoutRepeats} from '@/api/paging';
-import {logoutSuccess} from '../app/actions';
 import {getConversations, IDLE, onReceiveInboxMessage, onSendMessage} from './actions';
 
 const initialState = {
@@ -74,6 +73,5 @@ export const conversations = createReducer(initialState, builder => {
       const sender = payload.sender ?? entry.chat.sender;
       const chat = {...entry.chat, id, message, image, userSeen, createdAt, sender};
       return withOnTop(state, {...entry, chat});
-    })
-    .addCase(logoutSuccess, () => initialState);
+    });
 });

@@ -6,7 +6,6 @@ import type {CourseCategoryProductRecord} from '@/api/courses/records';
 import {coursesOf} from '@/api/courses/requests';
 import {listOf} from '@/api/records';
 import {asyncAction} from '../actions';
-import {logoutSuccess} from '../app/actions';
 import {on, type Workers} from '../workers';
 import type {getUserCoursesSuccess} from './actions';
 import {types} from './actionTypes';
@@ -66,8 +65,7 @@ export const courseCategoryProduct = createReducer(initial, builder => {
         for (const row of state.courseCategoryProducts)
           row.courseStatus = statuses.get(row.courseId) ?? row.courseStatus;
       },
-    )
-    .addCase(logoutSuccess, () => initial);
+    );
 });
 
 function* onGetPage({payload: {isLoadMore}}: ReturnType<typeof getCourseCategoryProduct.request>) {

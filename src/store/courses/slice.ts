@@ -4,7 +4,6 @@ import type {CourseRecord} from '@/api/courses/records';
 import {coursesOf} from '@/api/courses/requests';
 import type {Id} from '@/api/records';
 import type {CourseInfoRecord, TrialExercise} from '@/api/survey/records';
-import {logoutSuccess} from '../app/actions';
 import {
   callApiTrailCourse,
   type FilmWatched,
@@ -86,8 +85,7 @@ export const courses = createReducer(initial, builder => {
     .addCase(getDataRealCourses, (state, {payload}) => {
       state.realCourseData = payload.dataRealCourses;
       state.realCourseId = Number(payload.courseId);
-    })
-    .addCase(logoutSuccess, () => initial);
+    });
 });
 
 export const getCoursePlayHistorySelector = (

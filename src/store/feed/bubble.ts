@@ -6,7 +6,6 @@ import type {Sent} from '@/api/records';
 import type {APP_STACK_ID} from '@/config/constants';
 import {isNullOrEmpty} from '@/utils/validators';
 import {asyncAction} from '../actions';
-import {logoutSuccess} from '../app/actions';
 
 export type BubbleAdRecord = Sent<{
   id: number;
@@ -62,6 +61,5 @@ export const bubble = createReducer(initialState, builder => {
     })
     .addCase(missBubble, state => {
       Object.assign(state.bubbleAds, {visible: false, lastDisplayDate: ''});
-    })
-    .addCase(logoutSuccess, () => initialState);
+    });
 });

@@ -3,7 +3,6 @@
 import {createAction, createReducer} from '@reduxjs/toolkit';
 import type {Sent} from '@/api/records';
 import {asyncAction} from '../actions';
-import {logoutSuccess} from '../app/actions';
 
 export type InfluencerRecord = Sent<{
   id?: number;
@@ -80,6 +79,5 @@ export const reminder = createReducer(initialState, builder => {
     })
     .addCase(refreshFeedReminders.request, () => initialState)
     // Hiding one clears all three, before the service answers.
-    .addCase(hideFeedReminders.request, () => ({...nothing, isLoading: false}))
-    .addCase(logoutSuccess, () => initialState);
+    .addCase(hideFeedReminders.request, () => ({...nothing, isLoading: false}));
 });

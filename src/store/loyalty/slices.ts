@@ -1,20 +1,15 @@
 // The user's learning points as the service last told them, and the recent winners of prizes.
 import {createReducer} from '@reduxjs/toolkit';
 import type {GiftRecipient} from '@/api/loyalty/records';
-import {logoutSuccess} from '../app/actions';
 import {getLoyaltyListUser, getTotalPointLoyalty} from './actions';
 
 /** The total is missing until the service has told it. */
 type LoyaltyState = {totalPoints?: number | null};
 
-const unknown: LoyaltyState = {};
-
-export const loyalty = createReducer(unknown, builder => {
-  builder
-    .addCase(getTotalPointLoyalty, (state, {payload}) => {
-      state.totalPoints = payload.getTotalPoint;
-    })
-    .addCase(logoutSuccess, () => unknown);
+export const loyalty = createReducer<LoyaltyState>({}, builder => {
+  builder.addCase(getTotalPointLoyalty, (state, {payload}) => {
+    state.totalPoints = payload.getTotalPoint;
+  });
 });
 
 export const loyaltyListUser = createReducer({loyaltyListUser: [] as GiftRecipient[]}, builder => {

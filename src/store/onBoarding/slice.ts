@@ -1,7 +1,6 @@
 // How far the signed-in user has come with the onboarding, and what was chosen there.
 import {createReducer} from '@reduxjs/toolkit';
 import type {OnBoardingCategory} from '@/config/remoteConfigDefaults';
-import {logoutSuccess} from '../app/actions';
 import {
   logOnBoardingSuccessStatus,
   selectOnBoardingCategory,
@@ -48,6 +47,5 @@ export const onBoarding = createReducer(initialState, builder => {
       ...state,
       ...nobodyChosen,
       selectedDate: payload,
-    }))
-    .addCase(logoutSuccess, () => initialState);
+    }));
 });

@@ -2,8 +2,6 @@
 import {createReducer, type UnknownAction} from '@reduxjs/toolkit';
 import {withoutRepeats} from '@/api/paging';
 import type {FollowListUser} from '@/api/profiles/records';
-import {login} from '../app/actions';
-import {purgeUserAssistant} from '../family/actions';
 import type {FeaturedTopicRecord} from '../topics/featuredTopics';
 
 export type TopicListRecord = FeaturedTopicRecord;
@@ -34,10 +32,7 @@ export const followingUsers = createReducer({data: [] as FollowListUser[]}, buil
       const {data, offset, limit} = page as unknown as FollowingPage;
       const after = data.length < limit ? [] : known.slice(offset + limit);
       return {data: withoutRepeats([...known.slice(0, offset), ...data, ...after])};
-    })
-    .addCase(purgeUserAssistant, () => ({data: []}))
-    // Whoever signs in has people of her own; her first mention asks for them.
-    .addCase(login.success, () => ({data: []}));
+    });
 });
 
 const idle = {isLoading: false, isRefresh: false};
@@ -52,8 +47,6 @@ export const topicFollowed = createReducer(
         ...idle,
         topicFollowedData: groupFollowedData as TopicListRecord[],
       }))
-      .addCase(TOPICS.error, state => ({...state, ...idle}))
-      // A failed load shows the earlier list, which must not be that of another account.
-      .addCase(login.success, state => ({...state, topicFollowedData: []}));
+      .addCase(TOPICS.error, state => ({...state, ...idle}));
   },
 );

@@ -2,7 +2,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {CreatePostPayload, UploadMediaAsset} from '@/api/composer/records';
 import {composeFakeUploadingPost} from '@/utils/helpers/optimistic';
-import {logoutSuccess} from '../app/actions';
 import {resetFeed} from '../feed/reminder';
 import {
   createFakeUploadingPost,
@@ -40,7 +39,6 @@ export const uploadingPosts = createReducer(nothing, builder => {
     .addCase(removeUploadingPost, (state, {payload}) => {
       state.data = state.data.filter(({id}) => id !== payload);
     })
-    .addCase(logoutSuccess, () => nothing)
     .addCase(resetFeed, () => nothing);
 });
 
