@@ -1,3 +1,5 @@
+process.env.TZ = 'Asia/Ho_Chi_Minh'; // In UTC nobody would notice a day that is wrongly taken there.
+
 const {transformIgnorePatterns} = require('jest-expo/web/jest-preset');
 
 module.exports = {
