@@ -1,4 +1,5 @@
-// Which screen an opened push notification leads to.
+// Which screen an opened push notification leads to. A new kind needs its place in
+// ../routing/directNotify.ts too, for its row in the notification list.
 import {POST_TYPE} from '@/config/constants/content';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {NOTIFY_ACTIONS, NOTIFY_TYPE} from '@/config/constants/notifications';

@@ -1,4 +1,5 @@
-// Routes a tapped row of the notification list.
+// Routes a tapped row of the notification list. A new kind needs its place in
+// ../push/getStackComponentByNotificationOpened.ts too, for the push itself.
 import {NOTIFY_GROUP, NOTIFY_TYPE} from '@/config/constants/notifications';
 import {pushToPostDetail, pushToProductDetail, pushToUserProfile, showWebview} from '../pushes';
 import {Screens} from '../Screens';
