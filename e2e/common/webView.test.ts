@@ -10,6 +10,30 @@ test('signs the user in on the web site, once', async ({app, page, service}) => 
   await expect(inWebView(page).getByText(`Giỏ hàng của ${person.name}`)).toBeVisible();
 });
 
+test('signs the user in with a later page when the first one has broken off', async ({
+  app,
+  page,
+  service,
+}) => {
+  const person = await service.newUser();
+  const openCart = () =>
+    tapPush(app, service, person.id, {
+      url: '?action=push_notification&endPointType=15',
+      webviewUrl: `${service.origin}/ec/cart/show`,
+    });
+  await app.open('/', {as: person});
+  await seeHome(app);
+  const restore = await app.calls.cut(/^\w+ \/sso/);
+  await openCart();
+  await app.see('Chưa mở được trang này');
+  await app.goBack();
+  await openCart();
+  await app.see('Chưa mở được trang này');
+  restore();
+  await app.press('Thử lại');
+  await expect(inWebView(page).getByText(`Giỏ hàng của ${person.name}`)).toBeVisible();
+});
+
 test('a page that a push opens lends its title to the top bar', async ({app, service}) => {
   const person = await service.newUser();
   await app.open('/', {as: person});

@@ -15,7 +15,7 @@ import {ChallengePage} from '@/platform/recaptcha/ChallengePage';
 import {settings} from '@/platform/settings';
 import {WebView} from '@/platform/webView';
 import {BaseWebView} from '@/screens/WebView/BaseWebView';
-import {givesWay} from './standIns/webView';
+import {givesWay, givesWayOnIPhone} from './standIns/webView';
 
 jest.mock('expo-web-browser', () => ({openBrowserAsync: jest.fn(async () => ({}))}));
 
@@ -78,6 +78,50 @@ it('lets no foreign page take the place of an own one, also not while that is on
   expect(openBrowserAsync).toHaveBeenCalledWith('https://foreign.vn/x');
 });
 
+describe('when the web site is encrypted', () => {
+  const at = (path: string) => `https://${settings.webDomain}${path}`;
+  const unsafe = (path: string) => `http://${settings.webDomain}${path}`;
+  const source = () => webViews()[0]?.props.newSource.uri;
+  let site: {restore(): void};
+  beforeEach(() => {
+    site = jest.replaceProperty(settings, 'mainWebSite', at('') as never);
+  });
+  afterEach(() => site.restore());
+
+  it('an own page that is named without encryption comes with it', () => {
+    const push = jest.spyOn(host, 'push').mockResolvedValue('');
+    openAnyPage(unsafe('/x'));
+    expect(push.mock.lastCall?.[1]).toMatchObject({props: {uri: at('/x')}});
+    render(<WebPage uri={unsafe('/x')} />);
+    expect(source()).toBe(at('/x'));
+  });
+
+  it.each([
+    ['Android', givesWay],
+    ['an iPhone', givesWayOnIPhone],
+  ])('on %s so does one to which a page links or redirects, each time', (_, givesWay) => {
+    render(<WebPage uri={at('/x')} />);
+    expect(givesWay(webViews()[0], unsafe('/y'))).toBe(false);
+    expect(source()).toBe(at('/y'));
+
+    const [page] = webViews();
+    act(() => page?.props.onLoadingStart({nativeEvent: {url: at('/z')}}));
+    jest.advanceTimersByTime(5000);
+    page?.props.onTouchEnd({});
+    expect(givesWay(page, unsafe('/y'))).toBe(false);
+    // The old view has been told that address before.
+    expect(webViews()[0]).not.toBe(page);
+    expect(source()).toBe(at('/y'));
+    expect(openBrowserAsync).not.toHaveBeenCalled();
+  });
+
+  it('a page that leads back to itself without encryption ends there', () => {
+    render(<WebPage uri={at('/x')} />);
+    expect(givesWay(webViews()[0], unsafe('/x'))).toBe(false);
+    expect(screen.getByText('Chưa mở được trang này')).toBeOnTheScreen();
+  });
+});
+
 it('shows the page that she was on again when the system has ended its process', () => {
   const next = `${settings.mainWebSite}/y`;
   render(<WebView uri={`${settings.mainWebSite}/x`} headers={{AppID: '13'}} />);
@@ -90,17 +134,27 @@ it('shows the page that she was on again when the system has ended its process',
   expect(renewed?.props.newSource).toEqual({uri: next, headers: [{name: 'AppID', value: '13'}]});
 });
 
+it('takes a page on an iPhone for loaded at its end, and not before it begins', () => {
+  const url = `${settings.mainWebSite}/x`;
+  const onNavigation = jest.fn();
+  render(<WebView uri={url} onNavigation={onNavigation} />);
+  const [page] = webViews();
+  const state = {url, loading: false};
+  act(() => page?.props.onLoadingStart({nativeEvent: {...state, navigationType: 'other'}}));
+  act(() => page?.props.onLoadingFinish({nativeEvent: state}));
+  expect(onNavigation.mock.calls).toMatchObject([[{loading: true}], [{loading: false}]]);
+});
+
 it('takes what a page on an iPhone loads into its frames for no tapped link', () => {
   const uri = `${settings.mainWebSite}/x`;
   const onTap = jest.fn(() => false);
   render(<WebView uri={uri} shouldLoad={onTap} />);
   const [page] = webViews();
-  const frame = {mainDocumentURL: uri, isTopFrame: false};
-  expect(givesWay(page, 'https://www.youtube.com/embed/1', frame)).toBe(true);
+  const film = 'https://www.youtube.com/embed/1';
+  expect(givesWayOnIPhone(page, film, {isInFrame: true})).toBe(true);
   expect(onTap).not.toHaveBeenCalled();
-  expect(givesWay(page, 'tel:19000000', frame)).toBe(false);
-  const link = `${settings.mainWebSite}/y`;
-  expect(givesWay(page, link, {mainDocumentURL: link, isTopFrame: true})).toBe(false);
+  expect(givesWayOnIPhone(page, 'tel:19000000', {isInFrame: true})).toBe(false);
+  expect(givesWayOnIPhone(page, `${settings.mainWebSite}/y`)).toBe(false);
 });
 
 it.each([

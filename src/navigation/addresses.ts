@@ -1,7 +1,7 @@
 // Whose address is it?
-import {ownSites, settings} from '@/platform/settings';
+import {settings} from '@/platform/settings';
 import {canHoldForeignPages} from '@/platform/webView/openApart';
-import {isOn, pageAddress, webHost} from '@/platform/webView/pageAddress';
+import {isOn, isOwnHost, pageAddress, webHost} from '@/platform/webView/pageAddress';
 
 /** A link to the service's web domain, or to one below it, opens inside the application. */
 export const isOwnLink = (link: string) => isOn(settings.webDomain, webHost(link));
@@ -11,11 +11,8 @@ const chatDomain = webHost(settings.chatLink) ?? '';
 /** A link of the messaging service, whose own application opens it. */
 export const isChatLink = (link: string) => isOn(chatDomain, webHost(link));
 
-const ownPageHosts = ownSites.map(webHost);
-
 /** Enough for a link that opens a screen of the application, not for one that shows its page. */
-export const isOnOwnSite = (address: string) =>
-  isOwnLink(address) || ownPageHosts.some(host => host && host === webHost(address));
+export const isOnOwnSite = (address: string) => isOwnHost(webHost(address));
 
 /** What travels unencrypted may come from anybody on the way, unless the web site itself does so. */
 export const isGenuine = (address: string) =>

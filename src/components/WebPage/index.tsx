@@ -19,6 +19,8 @@ type WebPageProps = Omit<WebViewProps, 'onMessage'> & {
   isClearOfBar?: boolean;
   /** Stands under the words about a page that could not be loaded. */
   failureFooter?: ReactNode;
+  /** She wants to try again after a failure. */
+  onRetry?: () => void;
 };
 
 const CAUSES = {
@@ -32,6 +34,7 @@ export function WebPage({
   onMessage,
   onText,
   failureFooter,
+  onRetry,
   isClearOfBar = false,
   ...page
 }: WebPageProps) {
@@ -42,7 +45,10 @@ export function WebPage({
         title="Chưa mở được trang này"
         text={CAUSES[failure.cause]}
         button="Thử lại"
-        onPress={() => setFailure(undefined)}
+        onPress={() => {
+          setFailure(undefined);
+          onRetry?.();
+        }}
         footer={failureFooter}
       />
     );

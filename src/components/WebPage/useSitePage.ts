@@ -7,6 +7,7 @@ import {PUBLIC_PAGES} from '@/config/constants/web';
 import {isLogin} from '@/navigation';
 import {isGenuine, isOwnPage, webPageAddress} from '@/navigation/addresses';
 import type {PageRequest, PageState, WebViewHandle} from '@/platform/webView/types';
+import {forThisUser} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {decodeAddress, leaveDeadEnd, mayLoad} from './rules';
 
@@ -19,8 +20,9 @@ async function syncBackwardAuth(page: string): Promise<string | undefined> {
     const {status, data} = await get<{status: number; data?: string}>(
       endpoints.vemaloBackwardAuths(),
     );
-    return status === 1 && data && isGenuine(data)
-      ? endpoints.attachParam(data, 'target_url', page)
+    const signIn = webPageAddress(data);
+    return status === 1 && signIn && isGenuine(signIn)
+      ? endpoints.attachParam(signIn, 'target_url', page)
       : undefined;
   } catch {
     return undefined;
@@ -29,11 +31,18 @@ async function syncBackwardAuth(page: string): Promise<string | undefined> {
 
 const isSignInDue = (page: string) => !Storage.synchronizing && isLogin() && isOwnPage(page);
 
+/** The page itself comes at once; where a sign-in is due, the address that makes it follows. */
+const begin = (uri: string) => ({goUrl: uri, ready: !isSignInDue(uri)});
+
 /** Gives the address to load, and the properties that keep a web view to the rules. */
 export function useSitePage(address: string) {
   const uri = webPageAddress(address);
   const view = useRef<WebViewHandle>(null);
-  const [{goUrl, ready}, setPage] = useState(() => ({goUrl: uri, ready: !isSignInDue(uri)}));
+  const [{goUrl, ready}, setPage] = useState(() => begin(uri));
+  const [run] = useState(forThisUser);
+  const signsIn = goUrl !== uri;
+  /** The address whose sign-in has counted: a further load of the page doesn't renew it. */
+  const counted = useRef('');
   const shouldStartTrackingPageRequest = useRef(false);
 
   useEffect(() => {
@@ -41,7 +50,6 @@ export function useSitePage(address: string) {
     let isOpen = true;
     syncBackwardAuth(uri).then(address => {
       if (!isOpen) return;
-      if (address) Storage.synchronizing = true;
       setPage({goUrl: address ?? uri, ready: true});
     });
     return () => {
@@ -50,6 +58,12 @@ export function useSitePage(address: string) {
   }, [ready, uri]);
 
   function handleWebViewNavigationStateChange({url, loading}: PageState) {
+    if (signsIn && !loading && counted.current !== goUrl) {
+      counted.current = goUrl;
+      run(async () => {
+        Storage.synchronizing = true;
+      });
+    }
     if (ready && !loading && url === uri) shouldStartTrackingPageRequest.current = true;
     leaveDeadEnd(view.current, decodeAddress(url) ?? url);
   }
@@ -62,10 +76,16 @@ export function useSitePage(address: string) {
     goUrl,
     rules: {
       ref: view,
-      signsIn: goUrl !== uri,
+      signsIn,
       isPublic: PUBLIC_PAGES.includes(uri),
       shouldLoad: trackingPageRequest,
       onNavigation: handleWebViewNavigationStateChange,
+      onLoadFailed() {
+        // Android has said before that the page had loaded.
+        if (signsIn) Storage.synchronizing = false;
+      },
+      /** An address that signs in works once. */
+      onRetry: () => setPage(begin(uri)),
     },
   };
 }

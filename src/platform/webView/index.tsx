@@ -40,7 +40,7 @@ export function WebView({
   const touchedAt = useRef(0);
   const refused = useRef<string>(undefined);
   const shown = useRef(page);
-  const [renewed, setRenewed] = useState({times: 0, page, address: page});
+  const [renewed, setRenewed] = useState({times: 0, page, address: page, touchedAt: 0});
   const address = renewed.page === page ? renewed.address : page;
   const isOnItsSite = originOf(address) === originOf(page);
   useImperativeHandle(
@@ -60,18 +60,27 @@ export function WebView({
   );
 
   function leaveRefused(canGoBack: boolean) {
-    refused.current = undefined;
     if (canGoBack) view.current?.goBack();
     else view.current?.injectJavaScript(`location.replace('about:blank')`);
+  }
+
+  const load = (next: string, times: number) =>
+    setRenewed({times, page, address: next, touchedAt: touchedAt.current});
+
+  /** Takes the place of an own page that was asked for without encryption. */
+  function loadEncrypted(next: string) {
+    const isSame = next === address;
+    // Without a tap in between, the encrypted page itself leads to the other one, and always will.
+    if (isSame && renewed.touchedAt === touchedAt.current) onLoadFailed?.();
+    // A view that is told the same address again does nothing, so a new one takes its place.
+    else load(next, isSame ? renewed.times + 1 : renewed.times);
   }
 
   return (
     <SystemWebView
       // On Android a view whose process has ended stays white for good, on an iPhone until it reloads.
       key={renewed.times}
-      onRenderProcessGone={() =>
-        setRenewed(({times}) => ({times: times + 1, page, address: shown.current}))
-      }
+      onRenderProcessGone={() => load(pageAddress(shown.current), renewed.times + 1)}
       onContentProcessDidTerminate={() => view.current?.reload()}
       ref={view}
       source={address ? {uri: address, headers: isOnItsSite ? headers : undefined} : {html}}
@@ -108,20 +117,28 @@ export function WebView({
         const isInPage = mainDocumentURL !== undefined && !isTopFrame && !CONTACT.test(url);
         if (isInPage || navigationType === 'reload') return true;
         const isTapped = Date.now() - touchedAt.current < TAP;
-        const mayLoad = (shouldLoad?.({url, title, isTapped}) ?? true) && isPageAddress(url);
+        const isUnsafe = url.startsWith('http:') && pageAddress(url).startsWith('https:');
+        const next = isUnsafe ? pageAddress(url) : url;
+        const mayLoad = (shouldLoad?.({url: next, title, isTapped}) ?? true) && isPageAddress(next);
         refused.current = mayLoad ? undefined : url;
-        return mayLoad;
+        if (mayLoad && isUnsafe) loadEncrypted(next);
+        return mayLoad && !isUnsafe;
       }}
       onTouchEnd={() => {
         touchedAt.current = Date.now();
       }}
       onNavigationStateChange={state => {
-        // Android waits a quarter of a second for the answer, and then loads what may be refused.
-        if (state.url === refused.current) return leaveRefused(state.canGoBack);
+        // Android says of a refused load, too, that it has ended.
+        if (state.url === refused.current) return;
         shown.current = state.url;
-        onNavigation?.(state);
+        // An iPhone tells of a load before it begins, and only then how it came about.
+        onNavigation?.({...state, loading: state.loading || Boolean(state.navigationType)});
       }}
-      onLoadStart={onLoadStart}
+      onLoadStart={({nativeEvent: {url, canGoBack}}) => {
+        // Android waits a quarter of a second for the answer, and then loads what may be refused.
+        if (url === refused.current) leaveRefused(canGoBack);
+        else onLoadStart?.();
+      }}
       onLoadEnd={onLoadEnd}
       onError={onLoadFailed && (() => onLoadFailed())}
       onMessage={({nativeEvent: {data, url}}) => onMessage?.({text: data, origin: originOf(url)})}

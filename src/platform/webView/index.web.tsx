@@ -110,6 +110,7 @@ export function WebView({
     const needsNoCookies = isOfLastUser && !signsIn;
     if (needsNoCookies && !isPublic && !('credentialless' in frame.current)) {
       listeners.onLoadFailed?.('lastUser');
+      listeners.onLoadEnd?.();
       return;
     }
     frame.current.credentialless = needsNoCookies;

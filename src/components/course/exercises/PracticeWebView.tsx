@@ -33,7 +33,6 @@ function Page({uri}: {uri: string}) {
         sharesDrags
         isClearOfBar
         onLoadEnd={() => setIsLoading(false)}
-        onLoadFailed={() => setIsLoading(false)}
       />
       {isLoading && <ProgressBar size={30} style={styles.loading} />}
     </>
