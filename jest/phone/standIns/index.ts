@@ -11,3 +11,4 @@ import './video';
 import './pictures';
 import './photoLibrary';
 import './webView';
+import './datePicker';

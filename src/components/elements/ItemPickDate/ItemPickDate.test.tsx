@@ -16,3 +16,16 @@ it('covers no screen that opens meanwhile, and outlasts a toast', () => {
   appear(Screens.PostDetail);
   expect(screen.queryByText('Xong')).toBeNull();
 });
+
+it('turns the day within the month and year that it shows', () => {
+  const dueDates = () => ({minimumDate: new Date(2026, 11, 28), maximumDate: new Date(2027, 9, 4)});
+  const getDate = jest.fn();
+  renderScreen(<ItemPickDate value="28/12/2026" getDate={getDate} datesNow={dueDates} />);
+  fireEvent.click(screen.getByRole('button'));
+  const turn = (name: string, key: string) =>
+    fireEvent.keyDown(screen.getByRole('slider', {name}), {key});
+  turn('Năm', 'ArrowUp');
+  turn('Ngày', 'ArrowDown');
+  fireEvent.click(screen.getByText('Xong'));
+  expect(getDate).toHaveBeenCalledWith('03/10/2027');
+});

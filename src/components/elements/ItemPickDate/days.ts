@@ -11,6 +11,9 @@ export const dayOf = (date: Date): Day => ({
   day: date.getDate(),
 });
 
+/** At noon, which is the same day on either side of a change of clocks. */
+export const dateOf = ({year, month, day}: Day) => new Date(year, month - 1, day, 12);
+
 /** "DD/MM/YYYY". */
 export const textOf = ({year, month, day}: Day) => `${twoDigits(day)}/${twoDigits(month)}/${year}`;
 

@@ -1,10 +1,11 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Keyboard, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {onMoved} from '@/navigation/unlessMoved';
 import {Colors, Typography} from '@/theme';
-import {DatePickerSheet} from './DatePickerSheet';
+import {DatePicker} from './DatePicker';
 import {dayOf, including, nearestDay, parseDay, textOf} from './days';
 
 type ItemPickDateProps = {
@@ -15,7 +16,7 @@ type ItemPickDateProps = {
   datesNow?: () => {minimumDate?: Date; maximumDate?: Date};
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** What the date stands for; also the title of the picker. */
+  /** What the date stands for; also the title of the sheet. */
   'aria-label'?: string;
 };
 
@@ -49,6 +50,8 @@ export function ItemPickDate({
     Keyboard.dismiss();
     setIsOpen(true);
   });
+  // The picker would cover the screen that a tapped notification opens.
+  useEffect(() => onMoved(() => setIsOpen(false)), []);
 
   return (
     <>
@@ -63,7 +66,7 @@ export function ItemPickDate({
         <FontIcon name="ic-chevron-down" size={22} color={Colors.ink400} />
       </Touchable>
       {isOpen && (
-        <DatePickerSheet
+        <DatePicker
           title={label}
           initial={nearestDay(chosen ?? dayOf(new Date()), bounds)}
           bounds={bounds}

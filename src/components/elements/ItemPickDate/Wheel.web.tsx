@@ -1,9 +1,9 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {snapping} from '@/components/lists/snapping';
 import {Colors, Typography} from '@/theme';
 import {twoDigits} from '@/utils/timing';
-import {useWheelKeys} from './useWheelKeys';
+import {useWheelKeys} from './useWheelKeys.web';
 
 type WheelProps = {
   label: string;
@@ -26,8 +26,6 @@ export function Wheel({label, choices, value, onChange}: WheelProps) {
   const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
   const index = Math.max(choices.indexOf(value), 0);
   const restingPlace = index * ROW_HEIGHT;
-  // A phone moves its list to every new offset at once, also under the thumb.
-  const [start] = useState({x: 0, y: restingPlace});
 
   const align = useEffectEvent(() => {
     if (turning.current || offset.current === restingPlace) return;
@@ -62,44 +60,31 @@ export function Wheel({label, choices, value, onChange}: WheelProps) {
   return (
     <View
       {...keys}
-      accessible
       role="slider"
       aria-label={label}
       aria-valuemin={choices[0]}
       aria-valuemax={choices.at(-1)}
       aria-valuenow={value}
       aria-valuetext={String(value)}
-      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-      onAccessibilityAction={({nativeEvent}) =>
-        step(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
       style={styles.wheel}
     >
       <ScrollView
         ref={scrollView}
-        contentOffset={start}
         contentContainerStyle={styles.rows}
         onScroll={({nativeEvent}) => onTurned(nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
-        snapToInterval={ROW_HEIGHT}
-        decelerationRate="fast"
         showsVerticalScrollIndicator={false}
-        nestedScrollEnabled
         tabIndex={-1}
         style={snapping.list('y')}
       >
         {choices.map((choice, row) => (
           <Pressable
             key={choice}
-            accessible={false}
             tabIndex={-1}
             onPress={() => scrollView.current?.scrollTo({y: row * ROW_HEIGHT, animated: true})}
             style={[styles.row, snapping.item('center')]}
           >
-            <Text
-              maxFontSizeMultiplier={1.4}
-              style={[styles.choice, choice === value && styles.chosen]}
-            >
+            <Text style={[styles.choice, choice === value && styles.chosen]}>
               {twoDigits(choice)}
             </Text>
           </Pressable>
