@@ -147,10 +147,18 @@ test('an order that is refused without a reason has failed', async ({app}) => {
 test("what to transfer, and where to, stands on the order's own page until it is paid", async ({
   app,
 }) => {
+  // The number that she has typed for this address is not that of her account.
+  const phone = '0983456120';
+  await app.calls.change<{customer: object}>(READ, cart => ({
+    ...cart,
+    customer: {...cart.customer, phone},
+  }));
   await openCheckout(app);
   await app.press('Đặt hàng');
   await app.see('0123 4567 8910');
   await app.see('587.000đ');
+  await app.see(phone);
+  expect((await app.calls.sent(ORDER)).body).toMatchObject({customer: {phone}});
 
   const openOrder = async () => {
     await app.openScreen(Screens.OrderList, {});
@@ -159,7 +167,8 @@ test("what to transfer, and where to, stands on the order's own page until it is
   };
   await openOrder();
   await app.see('0123 4567 8910');
-  await app.see('Số tiền:');
+  await app.see('Số tiền:587.000đ');
+  await app.see(phone);
   await app.calls.change('GET /order/detail', order => ({...(order as object), status: 1}));
   await openOrder();
   await expect(app.text('0123 4567 8910')).toHaveCount(0);

@@ -208,6 +208,7 @@ test('the contacts are searched once the typing pauses', async ({app, page}) => 
   await page.clock.runFor(499);
   await app.calls.none('search/users');
   await page.clock.resume();
+  await app.calls.sent(/search\/users.*offset=20/);
   await app.press('Trần Ngọc Lan');
   expect((await app.calls.sent('search/users')).query).toMatchObject({
     userName: 'Lan',

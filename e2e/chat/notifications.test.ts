@@ -82,6 +82,7 @@ test('far down, she finds the rows that she left for another tab', async ({app})
   await scrollUntil(app, rowOf(app, 'Ôn lại kiến thức'));
   const reads = app.calls.all('notifications/total').length;
   expect(reads).toBeGreaterThan(1);
+  await app.calls.sent('notifications/total?offset=20');
   for (const _look of ['once', 'again']) {
     await app.pressTab('Trang chủ');
     await app.pressTab(/^Thông báo/);

@@ -68,6 +68,7 @@ test('takes the last pinned posts down and offers to pin new ones', async ({app,
   await app.press('Ghim bài mới');
   await page.getByRole('textbox').fill('gấu hay cắn');
   await expect(cardOf(page, 'Gấu hay cắn bạn')).toBeInViewport();
+  await app.calls.sent(/groups\/846\/search.*offset=20/);
 });
 
 test('keeps its place among the members after a refresh that failed', async ({app}) => {
@@ -78,4 +79,5 @@ test('keeps its place among the members after a refresh that failed', async ({ap
   await app.calls.sent(/member\?offset=0/, 2);
   await scrollUntil(app, app.text('Đã cuộn xuống cuối trang'));
   expect(app.calls.all(/member\?offset=0/)).toHaveLength(2);
+  await app.calls.sent(/member\?offset=20/);
 });

@@ -151,4 +151,5 @@ test('sends a photo to the upload host, without the token', async ({app, page}) 
   const {data} = await app.calls.answered('POST /image/upload');
   const stored = Buffer.from(await (await fetch(data.image_src)).arrayBuffer());
   expect(request.postDataBuffer()?.includes(stored)).toBe(true);
+  expect((await app.calls.sent(/^PUT .*\/settings/)).body.avatar).toBe(data.image_name);
 });

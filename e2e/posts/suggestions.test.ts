@@ -52,6 +52,7 @@ test('a suggested person is followed with the tap, unless the service refuses', 
   // Far down the list its row shows others; the way back must not forget it.
   await app.finger.scroll(4000);
   await expect(followed).toHaveCount(0);
+  await app.calls.sent('users/features?limit=15&offset=15');
   await app.finger.scroll(-9000);
   await expect(followed.getByText('Đã theo dõi')).toBeVisible();
 });

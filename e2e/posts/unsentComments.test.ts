@@ -48,4 +48,8 @@ test('of a post that is open twice, the form in front has what she has begun, an
   await app.pressBack();
   await expect(fieldOf(app)).toHaveCount(1);
   await expect(fieldOf(app)).toHaveValue('Nhà em cũng thế');
+
+  // Another post has nothing of it.
+  await tapPush(app, service, 1, {url: '?action=comment&post_id=3001'});
+  await expect(inFront).toHaveValue('');
 });

@@ -152,9 +152,15 @@ test("offers the store's prompt once, and then takes the review of a practice", 
 
   await app.tap(star);
   await page.getByRole('textbox', {name: 'Đánh giá của bạn'}).fill('Bài ngắn, dễ làm theo');
+  await app.pickFiles(() => app.press('Thêm ảnh'), 'assets/imgs/logo.png');
+  await expect(app.button('Bỏ ảnh 1')).toBeVisible();
+  await app.calls.refuse(REVIEW, {times: 1});
   await app.press('Gửi đánh giá');
-  const {body} = await app.calls.sent(REVIEW);
+  await app.see('Đã xảy ra lỗi khi tạo đánh giá!');
+  await app.press('Gửi đánh giá');
+  const {body} = await app.calls.sent(REVIEW, 2);
   expect(body).toMatchObject({star: 4, title: 'Đánh giá bài học', objectType: 'practice'});
+  expect(body.images).toMatchObject([{image: expect.stringMatching(/^[\w-]+\.\w+$/)}]);
   expect(body).not.toHaveProperty('productId');
   await app.see('TRỞ LẠI');
 });

@@ -40,10 +40,13 @@ test('a tutor who has signed in from this tab finds her row there', async ({app}
   await app.see('Tư vấn học viên');
 });
 
-test('the number of a tester opens the ways into the onboarding', async ({app}) => {
+test('the number of a tester opens the ways into the onboarding', async ({app, service}) => {
   await app.openScreen(Screens.UserSetting);
   await app.press('Thông tin cá nhân');
   await app.press(/^Điện thoại/);
+  await fieldOf(app, 'Số điện thoại').fill((await service.newUser()).phone);
+  await save(app);
+  await app.see('Số điện thoại đã thuộc về tài khoản khác');
   await fieldOf(app, 'Số điện thoại').fill('0900000099');
   await save(app);
   await app.see('Đổi số điện thoại thành công!');
@@ -85,7 +88,7 @@ test('a new name outlives the changes that follow it', async ({app}) => {
     {name: 'Mẹ Hà'},
     {name: 'Mẹ Hà'},
     {name: 'Mẹ Hà', about: 'Mẹ hai bé'},
-    {name: 'Mẹ Hà', avatar: expect.any(String)},
+    {name: 'Mẹ Hà', avatar: expect.stringMatching(/^[\w-]+\.\w+$/)},
   ]);
 });
 

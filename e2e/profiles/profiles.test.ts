@@ -32,10 +32,13 @@ test('the own profile shows its counts, and its posts by kind', async ({app}) =>
 test('a shop reads its products when their tab is first shown', async ({app}) => {
   await app.openScreen(Screens.UserProfile, {user: {id: '12'}});
   await app.calls.answered('user/12/posts?offset=0&limit=12');
+  await scrollUntil(app, app.text('Đã cuộn xuống cuối trang'));
+  await app.calls.sent('user/12/posts?offset=12&limit=12');
   await app.calls.none('user/12/products');
   await app.pressTab('Sản phẩm');
   await app.calls.sent('user/12/products?offset=0&limit=12&sort=best-seller');
   await scrollUntil(app, app.text('Đã cuộn xuống cuối trang').last());
+  await app.calls.sent('user/12/products?offset=12&limit=12');
   await expect(app.tab('Sản phẩm')).toBeInViewport();
   await expect(app.button('Nhắn tin')).not.toBeInViewport();
 });
@@ -62,6 +65,8 @@ test('a row takes over the follow of a profile, unless that was refused or never
   await app.pressBack();
   await expect(app.text('Trang cá nhân')).toHaveCount(0);
   await expect(state).toContainText('Đã theo dõi');
+  await scrollUntil(app, app.text('Đã cuộn xuống cuối trang'));
+  await app.calls.sent('listFollower?offset=20&limit=20');
 });
 
 test('a profile whose posts were overtaken by another asks again', async ({app, page}) => {

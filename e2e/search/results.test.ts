@@ -44,6 +44,7 @@ test('finds a post that was just written, also without accents, and ends', async
   const [first, last] = app.events.named('search');
   expect(last?.results_count).toBe(first?.results_count);
   expect(app.calls.all(POSTS)).toHaveLength(2);
+  await app.calls.sent(/posts\/search\?.*offset=20/);
 });
 
 test('narrows the posts with one request after a burst of taps', async ({app, page}) => {

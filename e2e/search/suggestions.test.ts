@@ -14,6 +14,7 @@ test('suggests after a pause, searches, and comes back with or without the text'
   await page.clock.install();
   await app.openScreen(Screens.SearchSuggestion);
   await app.see('CHỦ ĐỀ GỢI Ý CHO BẠN');
+  await app.calls.sent(/topicChildHot.*offset=20/);
   await barOf(page).press('Enter');
   await app.see('Hãy nhập ít nhất 1 kí tự để tìm kiếm!');
   await page.getByRole('alertdialog').getByRole('button').click();
@@ -30,6 +31,7 @@ test('suggests after a pause, searches, and comes back with or without the text'
   expect(app.calls.all(/topicChildSuggest.*offset=0/).map(({query}) => query.search)).toEqual([
     'ăn dặm',
   ]);
+  await app.calls.sent(/topicChildSuggest.*offset=20/);
 
   await barOf(page).press('Enter');
   await app.see(/^Tìm thấy \d+ bài viết$/);

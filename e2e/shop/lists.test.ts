@@ -84,6 +84,7 @@ test('searches when the user pauses, and keeps the results when a search fails',
   await field.fill('bim');
   await expect(cardsOf(app).first()).toContainText('Bỉm');
   await app.events.logged('search', {search_term: 'bim', results_count: 20, search_count: '1'});
+  await scrollUntil(app, () => expect(app.calls.all('search=bim')[1]?.query.offset).toBe('20'));
 
   const mend = await app.calls.fail('search=gau');
   await field.fill('gau bong');

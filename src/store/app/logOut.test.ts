@@ -61,6 +61,7 @@ it.each([
     expect(fastTexts()).toMatch(/secret.*|of the user/);
 
     await dispatch(logOut());
+    expect(deletePushToken).toHaveBeenCalled();
     await settle(1100);
     expect(Storage).toMatchObject({
       user: {},

@@ -114,6 +114,14 @@ it('hands over what the service has said of a comment that it refuses', async ()
   expect(toldReason(onError.mock.lastCall[0], '')).toBe('Bình luận quá dài');
 });
 
+it('sends the photo of a comment by its stored name', async () => {
+  const data = {image_name: 'a1.jpg', image_src: 'https://images.vn/a1.jpg'};
+  jest.mocked(upLoadChatImage).mockResolvedValue({isOk: 1, data});
+  store.dispatch(sendComment(7, {content: 'Chào mẹ', image: {uri: 'a.jpg'}}, 0));
+  await settle();
+  expect(posted()).toEqual([['v1/posts/7/comment', {answerContent: 'Chào mẹ', image: 'a1.jpg'}]]);
+});
+
 describe('a comment whose photo is refused', () => {
   const image = {uri: 'a.jpg'};
   beforeEach(() => {
