@@ -16,7 +16,7 @@ export const PhoneEntry = ({phone, onChangePhone, onContinue}: PhoneEntryProps) 
     <FloatLabelTextField
       placeholder="Nhập số điện thoại"
       keyboardType="number-pad"
-      autoComplete="tel-national"
+      autoComplete="tel"
       autoCapitalize="none"
       returnKeyType="done"
       maxLength={LONGEST_PHONE_TEXT}

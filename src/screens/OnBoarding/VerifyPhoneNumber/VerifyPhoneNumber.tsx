@@ -69,7 +69,7 @@ export function VerifyPhoneNumber({componentId}: ScreenProps<typeof Screens.Veri
           <FloatLabelTextField
             aria-label="Số điện thoại"
             autoFocus
-            autoComplete="tel-national"
+            autoComplete="tel"
             keyboardType="number-pad"
             maxLength={LONGEST_PHONE_TEXT}
             editable={!isDone}
