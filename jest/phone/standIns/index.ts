@@ -4,6 +4,7 @@ import './engine';
 import './display';
 import './network';
 import './storage';
+import './keyboard';
 import './system';
 import './notifications';
 import './audio';

@@ -2,6 +2,7 @@
 // that it has no store.
 import {AppState, DeviceEventEmitter, Linking} from 'react-native';
 import {standInForExpoModule} from './expoModule';
+import {closeKeyboard, keyboard} from './keyboard';
 
 AppState.currentState = 'active';
 
@@ -12,4 +13,6 @@ jest
 standInForExpoModule('ExpoStoreReview', {isAvailableAsync: async () => false});
 
 export const followLink = (url: string) => DeviceEventEmitter.emit('url', {url});
-export const pressBackKey = () => DeviceEventEmitter.emit('hardwareBackPress');
+/** An open keyboard keeps the key to itself. */
+export const pressBackKey = () =>
+  keyboard.isOpen ? closeKeyboard() : DeviceEventEmitter.emit('hardwareBackPress');

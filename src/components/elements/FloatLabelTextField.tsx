@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {openKeyboard} from '@/platform/keyboard';
 import {Colors, Typography} from '@/theme';
 import {FloatingLabel} from './FloatingLabel';
 import {FontIcon} from './FontIcon';
@@ -78,7 +79,7 @@ export const FloatLabelTextField = memo(function FloatLabelTextField(
   }
 
   useImperativeHandle(ref, () => ({
-    focus: () => input.current?.focus(),
+    focus: () => openKeyboard(input.current),
     blur: () => input.current?.blur(),
     isFocused: () => input.current?.isFocused() ?? false,
     clear() {
@@ -86,7 +87,7 @@ export const FloatLabelTextField = memo(function FloatLabelTextField(
       setText('');
     },
   }));
-  const focus = usePressDebounce(() => input.current?.focus(), 500);
+  const focus = usePressDebounce(() => openKeyboard(input.current), 500);
   const press = usePressDebounce(onPress);
 
   const textColor = hasError ? errorColor : Colors.ink900;

@@ -57,6 +57,7 @@ function TabBar<Item extends TabItem>({
         horizontal
         role="tablist"
         bounces={false}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={tabsContainerStyle}
         onLayout={event => {

@@ -2,6 +2,7 @@ import {memo, useRef, useState} from 'react';
 import {StyleSheet, TextInput, useWindowDimensions, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {openKeyboard} from '@/platform/keyboard';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {FontIcon} from './FontIcon';
@@ -31,7 +32,7 @@ export const SearchBarWhite = memo(function SearchBarWhite({
   const clear = usePressDebounce(() => {
     setText('');
     onPressClearSearch?.();
-    input.current?.focus();
+    openKeyboard(input.current);
   });
   return (
     <View style={[styles.header, {width}]}>

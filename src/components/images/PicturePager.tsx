@@ -74,6 +74,7 @@ export function PicturePager<Picture>({
         pagingEnabled
         bounces={false}
         overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={onRest ? 16 : 64}
         onMomentumScrollEnd={onScroll}

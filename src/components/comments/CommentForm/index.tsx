@@ -6,6 +6,7 @@ import {markupOf} from '@/components/comments/mentions/markup';
 import {Button} from '@/components/elements/Button';
 import {useDraft} from '@/components/hooks/useDraft';
 import {requireLogin} from '@/navigation/guards';
+import {openKeyboard} from '@/platform/keyboard';
 import {Colors} from '@/theme';
 import {ImagePreview} from './ImagePreview';
 import {MentionList} from './MentionList';
@@ -74,7 +75,7 @@ export function CommentForm({
   });
   const {content = '', image, replyTo} = draft.content;
   const canSend = Boolean(content || image);
-  const focus = () => input.current?.focus();
+  const focus = () => openKeyboard(input.current);
 
   const dropReply = () =>
     draft.change(({content, replyTo, ...comment}) => ({
@@ -104,6 +105,7 @@ export function CommentForm({
   }
 
   async function pick() {
+    input.current?.blur();
     const picked = await pickImage();
     if (!picked) return;
     draft.change(comment => ({...comment, image: picked}));

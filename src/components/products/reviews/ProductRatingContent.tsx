@@ -53,6 +53,7 @@ export function ProductRatingContent({
       <ScrollView
         horizontal
         bounces={false}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.photos}
       >

@@ -42,6 +42,7 @@ export function CouponBox({
       {coupons.length > 0 && (
         <ScrollView
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.cards}
         >
@@ -74,7 +75,7 @@ export function CouponBox({
         <Text style={styles.label}>Ghi chú</Text>
         <TextInput
           multiline
-          // An iPhone keeps a field above the keyboard only when it can't scroll by itself.
+          // An iPhone follows the last line only in a field that can't scroll by itself.
           scrollEnabled={false}
           aria-label="Ghi chú"
           value={note}

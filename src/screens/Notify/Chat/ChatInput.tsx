@@ -9,6 +9,7 @@ import {TapArea} from '@/components/elements/TapArea';
 import {Touchable} from '@/components/elements/Touchable';
 import {useDraft} from '@/components/hooks/useDraft';
 import {signInAgain} from '@/navigation/signInAgain';
+import {openKeyboard} from '@/platform/keyboard';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
 import {hasSignInEnded} from '@/session/endedSignIn';
 import {Colors} from '@/theme';
@@ -64,7 +65,7 @@ export function ChatInput({form, onChat, isDismissKeyboard = false}: ChatInputPr
         <Pressable
           accessible={false}
           tabIndex={-1}
-          onPress={() => field.current?.focus()}
+          onPress={() => openKeyboard(field.current)}
           style={styles.field}
         >
           <GrowingInput

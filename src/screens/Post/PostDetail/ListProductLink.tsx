@@ -33,6 +33,7 @@ export const ListProductLink = memo(function ListProductLink({
       updateCellsBatchingPeriod={20}
       horizontal
       bounces={false}
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       ItemSeparatorComponent={Gap}
       contentContainerStyle={styles.row}
