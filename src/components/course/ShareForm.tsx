@@ -108,6 +108,8 @@ export function ShareForm({
         <TextInput
           ref={input}
           multiline
+          // An iPhone follows the last line only in a field that can't scroll by itself.
+          scrollEnabled={false}
           aria-label={PLACEHOLDER}
           placeholder={PLACEHOLDER}
           placeholderTextColor="#A5ADBB"
@@ -118,7 +120,7 @@ export function ShareForm({
             setTextInputHeight(Math.max(LOWEST_INPUT, contentSize.height))
           }
           onSubmitEditing={onSubmitPost}
-          style={[styles.input, {height: textInputHeight}]}
+          style={[styles.input, {minHeight: textInputHeight}]}
         />
         <ActionButton
           title="Chia sẻ ngay"

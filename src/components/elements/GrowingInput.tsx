@@ -4,19 +4,22 @@ import {bareInput, Colors, Typography} from '@/theme';
 
 type GrowingInputProps = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInput>;
+  minHeight?: number;
   /** A longer text scrolls. */
   maxHeight?: number;
 };
 
 /** A text field that is as high as its lines. */
-export const GrowingInput = ({maxHeight, ...input}: GrowingInputProps) => (
-  <View style={[styles.box, {maxHeight}]}>
+export const GrowingInput = ({minHeight, maxHeight, ...input}: GrowingInputProps) => (
+  <View style={[styles.box, {minHeight, maxHeight}]}>
     {/* A browser's field never shrinks by itself, so an unseen copy of the text gives the height. */}
     <Text aria-hidden style={[styles.text, styles.copy]}>
       {`${input.value ?? ''}\u200b`}
     </Text>
     <TextInput
       multiline
+      // An iPhone follows the last line only in a field that can't scroll by itself.
+      scrollEnabled={maxHeight !== undefined}
       placeholderTextColor={Colors.ink400}
       underlineColorAndroid="transparent"
       {...input}

@@ -20,7 +20,6 @@ import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {snapping} from '@/components/lists/snapping';
 import {Storage} from '@/session/Storage';
 import {theme} from '@/theme';
-import {useKeyboardClearance} from './useKeyboardClearance';
 
 type CloseOnDragModalProps = {
   /** The sheet's content. */
@@ -54,7 +53,6 @@ export function CloseOnDragModal({
   const isArmed = useSharedValue(false);
   const close = usePressDebounce(dismissModal);
   useBackKey(close);
-  const keyboard = useKeyboardClearance(scrollView, offset);
 
   const onScroll = useAnimatedScrollHandler({
     onScroll({contentOffset: {y}}) {
@@ -103,7 +101,6 @@ export function CloseOnDragModal({
           }}
         >
           {children}
-          <View style={{height: keyboard.height}} />
         </View>
       </AnimatedScrollView>
     </View>

@@ -15,14 +15,11 @@ function focusWithin(list: unknown) {
   }).result.current();
 }
 
-it.each([
-  ['a scroll view', (view: object) => view],
-  ['a list', (view: object) => ({scrollToOffset() {}, getNativeScrollRef: () => view})],
-])('scrolls %s until the field stands above the middle of the window', (_kind, holding) => {
-  const scrollTo = jest.fn();
-  focusWithin(holding({scrollTo, getInnerViewRef: () => ({})}));
-  const [{y}] = scrollTo.mock.calls[0];
-  expect(Dimensions.get('window').height / 2 - (FIELD_AT - y)).toBe(122);
+it('scrolls a list until the field stands above the middle of the window', () => {
+  const scrollToOffset = jest.fn();
+  focusWithin({scrollToOffset, getNativeScrollRef: () => ({getInnerViewRef: () => ({})})});
+  const [{offset}] = scrollToOffset.mock.calls[0];
+  expect(Dimensions.get('window').height / 2 - (FIELD_AT - offset)).toBe(122);
 });
 
 it('does nothing where the screen holds no list', () => {

@@ -4,6 +4,7 @@ import {
   type KeyboardEvent,
   type KeyboardEventName,
   type KeyboardMetrics,
+  ScrollView,
   Text,
   TextInput,
 } from 'react-native';
@@ -16,9 +17,9 @@ const listeners = new Map<KeyboardEventName, Set<(event: KeyboardEvent) => void>
 const keyboardAt = (screenY: number) => ({screenY}) as KeyboardMetrics;
 
 /** The keyboard of a phone with a window of 800 points; a browser reports none. */
-const tell = (name: KeyboardEventName, screenY: number) =>
+const tell = (name: KeyboardEventName, screenY: number, duration = 0) =>
   act(async () => {
-    const event = {endCoordinates: keyboardAt(screenY)} as KeyboardEvent;
+    const event = {endCoordinates: keyboardAt(screenY), duration} as KeyboardEvent;
     for (const listener of listeners.get(name) ?? []) listener(event);
   });
 
@@ -27,6 +28,7 @@ const roomBelow = (text: string) =>
 
 beforeAll(() => {
   Keyboard.scheduleLayoutAnimation = () => {};
+  TextInput.State.currentlyFocusedInput = () => null as never;
   jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
     const all = listeners.get(name) ?? new Set();
     listeners.set(name, all.add(listener));
@@ -59,4 +61,37 @@ it('leaves the keyboard its room on the screen in front, and on no other', async
   await act(() => host.showModal(page('reply')));
   await waitFor(() => expect(roomBelow('reply')).toBe('310px'));
   expect(roomBelow('comments')).toBeUndefined();
+});
+
+it('brings the field into view that an iPhone would leave behind its keyboard', async () => {
+  host.registerScreen('form', () => () => (
+    <ScrollView testID="form">
+      <TextInput aria-label="review" />
+    </ScrollView>
+  ));
+  const children = [{kind: 'screen', name: 'form', id: 'form'}] as const;
+  await act(() => host.setRoot({kind: 'stack', children: [...children]}));
+  render(<NavigationHostView />);
+  const form = await screen.findByTestId('form');
+  const field = screen.getByLabelText('review');
+  TextInput.State.currentlyFocusedInput = () => field as never;
+
+  // The form is as high as the screen. It becomes lower by and by, and scrolls no further than that.
+  const [SCREEN, LOWER, DURATION, FIELD_ENDS] = [800, 490, 250, 790];
+  const opened = Date.now();
+  let scrolled = 0;
+  Object.defineProperties(form, {scrollHeight: {value: SCREEN}, clientHeight: {value: LOWER}});
+  form.getBoundingClientRect = () => ({top: 0, bottom: LOWER}) as DOMRect;
+  field.getBoundingClientRect = () =>
+    ({top: FIELD_ENDS - 99 - scrolled, bottom: FIELD_ENDS - scrolled}) as DOMRect;
+  form.scrollTo = (({y}: {y: number}) => {
+    const lowered = (SCREEN - LOWER) * Math.min(1, (Date.now() - opened) / DURATION);
+    scrolled = Math.min(y, lowered);
+  }) as never;
+
+  // It tells so twice, the second time with the words that it suggests.
+  await tell('keyboardDidShow', LOWER + 40, DURATION);
+  await tell('keyboardDidShow', LOWER, DURATION);
+  await waitFor(() => expect(scrolled).toBeGreaterThan(0));
+  expect(FIELD_ENDS - scrolled).toBeLessThanOrEqual(LOWER);
 });

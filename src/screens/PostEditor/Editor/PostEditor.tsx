@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
-import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {BottomInset} from '@/components/elements/BottomInset';
+import {GrowingInput} from '@/components/elements/GrowingInput';
 import {useDraft} from '@/components/hooks/useDraft';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {showToast} from '@/navigation';
@@ -68,15 +69,15 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
           ))}
         </View>
       )}
-      <TextInput
-        multiline
-        aria-label={PLACEHOLDER}
-        placeholder={PLACEHOLDER}
-        placeholderTextColor={Colors.ink400}
-        value={text}
-        onChangeText={text => draft.change(all => ({...all, text}))}
-        style={styles.input}
-      />
+      <View style={styles.text}>
+        <GrowingInput
+          minHeight={146}
+          aria-label={PLACEHOLDER}
+          placeholder={PLACEHOLDER}
+          value={text}
+          onChangeText={text => draft.change(all => ({...all, text}))}
+        />
+      </View>
       <PostEditorTopicList chosen={topics} onChange={setTopics} />
       <BottomInset />
     </ScrollView>
@@ -94,15 +95,5 @@ const styles = StyleSheet.create({
     color: Colors.primaryB500,
     backgroundColor: Colors.primaryB50,
   },
-  input: {
-    ...Typography['16r'],
-    height: 170,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    textAlignVertical: 'top',
-    color: Colors.ink900,
-    // A browser's ring is drawn unless both are set.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  text: {paddingHorizontal: 16, paddingVertical: 12},
 });

@@ -1,5 +1,5 @@
 // Proposes to review a product that the user has bought. Once closed, it isn't proposed again.
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {useBackKey} from '@/components/hooks/useBackKey';
@@ -20,7 +20,6 @@ import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {hideReviewProductEcom} from '@/store/cart/actions';
 import {Colors, theme} from '@/theme';
-import {FormScroll} from './FormScroll';
 import {reportSubmit} from './reportSubmit';
 
 export function ModalReviewProductEc({
@@ -63,14 +62,18 @@ export function ModalReviewProductEc({
         style={StyleSheet.absoluteFill}
       />
       <View role="dialog" aria-modal aria-label="Đánh giá sản phẩm" style={styles.card}>
-        <FormScroll>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        >
           <FeedRatingHeader
             name={data?.name ?? ''}
             image={data?.image ?? ''}
             onPressClose={() => close()}
           />
           <ReviewForm form={form} id={productId} criteria={criteria} hasButton={false} />
-        </FormScroll>
+        </ScrollView>
         {form.stars.starCount > 0 && (
           <View style={styles.footer}>
             <ButtonSendReview {...form.button} />

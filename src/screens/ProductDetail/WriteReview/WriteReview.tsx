@@ -1,5 +1,5 @@
 // The screen on which a user reviews one product.
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {
@@ -15,7 +15,6 @@ import {RATING_TYPE} from '@/config/constants/shop';
 import type {ScreenProps} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
 import {Colors} from '@/theme';
-import {FormScroll} from './FormScroll';
 import {reportSubmit} from './reportSubmit';
 
 export function WriteReview({
@@ -42,10 +41,14 @@ export function WriteReview({
 
   return (
     <View style={[styles.screen, {paddingBottom: useSafeAreaInsets().bottom}]}>
-      <FormScroll>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
         <ProductRatingHeader productName={productName ?? ''} image={productImage} />
         <ReviewForm form={form} id={productId} criteria={criteria} hasButton={false} />
-      </FormScroll>
+      </ScrollView>
       <View style={styles.footer}>
         <ButtonSendReview {...form.button} />
       </View>

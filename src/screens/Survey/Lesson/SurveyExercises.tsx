@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {Keyboard, StyleSheet, Text, View} from 'react-native';
+import {Keyboard, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CustomerServices} from '@/components/course/CustomerServices';
 import {ActionButton} from '@/components/elements/ActionButton';
@@ -15,7 +15,6 @@ import type {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {isLink, isNullOrEmpty} from '@/utils/validators';
 import {AnswerBox} from '../AnswerBox';
-import {AnswerScrollView} from '../AnswerScrollView';
 import {followLink} from '../links';
 import {submitAndLeave} from '../submission';
 import {isVideo, TrialVideo} from '../TrialVideo';
@@ -55,7 +54,7 @@ export function SurveyExercises({
   const {media, mediaType, content} = contentExercise;
   return (
     <View style={[styles.page, {paddingBottom: bottom}]}>
-      <AnswerScrollView contentStyle={styles.content}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {isLink(media) &&
           (isVideo(mediaType) ? (
             <TrialVideo ref={video} videoUrl={media} poster={exercise?.thumbnail ?? undefined} />
@@ -72,7 +71,7 @@ export function SurveyExercises({
             style={styles.box}
           />
         </View>
-      </AnswerScrollView>
+      </ScrollView>
       <ActionButton
         title="Hoàn thành"
         onPress={complete}

@@ -1,10 +1,9 @@
 import {memo} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {SurveyAnswer, SurveyQuestionRecord} from '@/api/survey/records';
 import {Picture} from '@/components/images/Picture';
 import {Colors, Typography} from '@/theme';
 import {Dimens} from '@/utils/scaling';
-import {AnswerScrollView} from '../AnswerScrollView';
 import {isVideo, TrialVideo} from '../TrialVideo';
 import {type OnAnswer, ViewAnswer} from './ViewAnswer';
 
@@ -25,7 +24,7 @@ export const ItemListQuestion = memo(function ItemListQuestion({
 }: ItemListQuestionProps) {
   const {title, media, mediaType} = question;
   return (
-    <AnswerScrollView contentStyle={styles.page}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
@@ -44,7 +43,7 @@ export const ItemListQuestion = memo(function ItemListQuestion({
         initialAnswer={initialAnswer}
         callBackAnswer={callBackAnswer}
       />
-    </AnswerScrollView>
+    </ScrollView>
   );
 });
 

@@ -1,5 +1,4 @@
-import {useRef} from 'react';
-import {type LayoutChangeEvent, StyleSheet, TextInput} from 'react-native';
+import {StyleSheet, TextInput} from 'react-native';
 import {Colors, Typography, theme} from '@/theme';
 import {withStraightApostrophes} from './answers';
 import {ButtonNextResource} from './ButtonNextResource';
@@ -8,7 +7,6 @@ import {QuestionPage} from './QuestionPage';
 import {type QuestionProps, useResourceComponent} from './useResourceComponent';
 
 const PLACEHOLDER = 'Nhập đáp án tại đây...';
-const ROOM_BELOW = 24;
 
 /** An answer to be written. It can still be changed after the check. */
 export function ResourceTextInput(props: QuestionProps) {
@@ -18,20 +16,11 @@ export function ResourceTextInput(props: QuestionProps) {
     ...props,
     onAnswer: given => onAnswer?.({...given, answer: withStraightApostrophes(given.answer)}),
   });
-  const input = useRef<TextInput>(null);
-  const inputEnd = useRef(0);
-
-  /** The keyboard makes the page lower. */
-  function keepInputInView({nativeEvent: {layout}}: LayoutChangeEvent) {
-    if (!input.current?.isFocused()) return;
-    page.scrollViewRef.current?.scrollTo({y: Math.max(0, inputEnd.current - layout.height)});
-  }
 
   return (
     <QuestionPage
       question={question}
       scrollViewRef={page.scrollViewRef}
-      onLayout={keepInputInView}
       footer={
         <ButtonNextResource
           exerciseType={exerciseType}
@@ -42,8 +31,9 @@ export function ResourceTextInput(props: QuestionProps) {
       }
     >
       <TextInput
-        ref={input}
         multiline
+        // An iPhone follows the last line only in a field that can't scroll by itself.
+        scrollEnabled={false}
         // The keyboard must not spell the answer for the learner.
         autoCorrect={false}
         aria-label={PLACEHOLDER}
@@ -51,9 +41,6 @@ export function ResourceTextInput(props: QuestionProps) {
         placeholderTextColor={theme.SECONDARY_TEXT_COLOR}
         value={page.answer.answer}
         onChangeText={text => page.setAnswer(text)}
-        onLayout={({nativeEvent: {layout}}) => {
-          inputEnd.current = layout.y + layout.height + ROOM_BELOW;
-        }}
         style={styles.input}
       />
       {page.answerHasShow && (
@@ -67,7 +54,7 @@ const styles = StyleSheet.create({
   input: {
     ...Typography['16r'],
     marginHorizontal: 16,
-    marginBottom: ROOM_BELOW,
+    marginBottom: 24,
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
