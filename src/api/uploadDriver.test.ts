@@ -5,17 +5,23 @@ import {type MultipartField, transfer} from '@/platform/http';
 import {keepAwake} from '@/platform/keepAwake';
 import {userLeft} from '@/session/owner';
 import {Services} from '@/session/services';
+import {deferred} from '@/testing/builders';
+import {sleep} from '@/utils/timing';
 import {uploadImagesAsset, uploadVideoAsset} from './uploadDriver';
 import {calculateUploadProgress} from './videoPreparation';
 
 jest.mock('@/platform/http', () => ({transfer: jest.fn()}));
 jest.mock('@/platform/keepAwake', () => ({keepAwake: jest.fn()}));
+jest.mock('@/utils/timing', () => ({sleep: jest.fn(async () => {})}));
 jest.mock('@/platform/videoRewriter', () => ({
   rewriteAsMp4: async (input: string, output: string) => {
     const {readBlob, writeBlob} = jest.requireActual('@/platform/files/blobs');
     writeBlob(output, await readBlob(input));
   },
 }));
+
+const pauses = () => jest.mocked(sleep).mock.calls.flat();
+beforeEach(() => jest.mocked(sleep).mockClear());
 
 /** Answers by the last part of the address, and keeps the forms that were sent. */
 function answer(replies: Record<string, (form: MultipartField[]) => unknown>) {
@@ -76,6 +82,31 @@ describe('uploadVideoAsset', () => {
     expect(parts).toEqual(['1', '1', '2', '2']);
   });
 
+  it('lets a line that is gone come back, also before the first part', async () => {
+    const lost = Array(3).fill(undefined);
+    const metadataReplies = [...lost, metadata()];
+    const addresses = [...lost, urlUploadFile()];
+    answer({
+      urlUploadFile: () => addresses.shift(),
+      metadata: () => metadataReplies.shift(),
+      video: () => ({data: {allUploaded: 1}}),
+    });
+    expect(await uploadVideoAsset([{uri: 'picked.mov'}], 'post-1')).toBe('stored.mp4');
+    expect(pauses()).toEqual([2000, 4000, 6000, 2000, 4000, 6000]);
+  });
+
+  it('sends nothing more once she has logged out in a pause', async () => {
+    const pause = deferred<void>();
+    jest.mocked(sleep).mockReturnValueOnce(pause.promise);
+    const forms = answer({urlUploadFile, metadata, video: () => undefined});
+    uploadVideoAsset([{uri: 'picked.mov'}], 'post-1');
+    await waitFor(() => expect(sleep).toHaveBeenCalled());
+    userLeft();
+    pause.resolve();
+    await new Promise(resolve => setTimeout(resolve, 20));
+    expect(forms).toHaveLength(1);
+  });
+
   it.each<[string, () => unknown]>([
     ['the video is stored', () => ({data: {allUploaded: 1}})],
     ['the line breaks', () => undefined],
@@ -105,6 +136,8 @@ describe('uploadImagesAsset', () => {
       {width: 3, height: 2, name: 'stored.jpg', image: 'stored.jpg', tags: []},
     ]);
     expect(forms).toHaveLength(5);
+    // Nothing is wrong with the line.
+    expect(pauses()).toEqual([]);
   });
 
   it('repeats a broken transfer, and fails when the line stays broken', async () => {

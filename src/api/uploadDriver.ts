@@ -6,6 +6,7 @@ import {clearSlices, readSlice} from '@/platform/files';
 import {keepAwake} from '@/platform/keepAwake';
 import {onUserLeft, untilUserLeaves} from '@/session/owner';
 import {Services} from '@/session/services';
+import {sleep} from '@/utils/timing';
 import {get, post} from './client';
 import {getRequestUrl} from './requestUrl';
 import {
@@ -33,13 +34,30 @@ export type UploadedImage = {
   tags: unknown[];
 };
 
-/** For each photo, and each part of a video. */
+/** For each photo, each part of a video, and what has to be asked before. */
 const MOST_ATTEMPTS = 4;
+
+/** A line that broke needs a moment to come back: each pause is longer than the one before. */
+const pauseAfter = (attempt: number) => untilUserLeaves(sleep(2000 * attempt));
+
+/** An iPhone breaks a transfer off soon after she has turned to another application. */
+async function sendAgain<Reply>(send: () => Promise<Reply>, signal?: AbortSignal): Promise<Reply> {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await send();
+    } catch (error) {
+      if (attempt === MOST_ATTEMPTS) throw error;
+      await pauseAfter(attempt);
+      if (signal?.aborted) throw error;
+    }
+  }
+}
 
 /** The upload addresses of the moment; nothing when the service doesn't answer. */
 export async function getCDNUploadDomains(): Promise<UploadAddresses | undefined> {
   try {
-    return (await get<{data?: UploadAddresses}>(getRequestUrl('urlUploadFile'))).data;
+    const ask = () => get<{data?: UploadAddresses}>(getRequestUrl('urlUploadFile'));
+    return (await sendAgain(ask)).data;
   } catch {
     return undefined;
   }
@@ -50,6 +68,7 @@ async function uploadPersistently(uri: string, address: string): Promise<string 
   for (let attempt = 1; attempt <= MOST_ATTEMPTS && reply?.isOk !== 1; attempt++) {
     const sending = uploadPhoto(uri, {type: IMAGE_UPLOAD_TYPE.question}, address);
     reply = await sending.catch(() => undefined);
+    if (!reply && attempt < MOST_ATTEMPTS) await pauseAfter(attempt);
   }
   if (!reply) throw new Error('The upload host does not answer');
   return reply.data?.image_name;
@@ -70,19 +89,8 @@ export async function uploadImagesAsset(images: PickedImage[]): Promise<Uploaded
   return uploaded;
 }
 
-/** An iPhone breaks a transfer off soon after she has turned to another application. */
-async function sendAgain<Reply>(send: () => Promise<Reply>, signal?: AbortSignal): Promise<Reply> {
-  for (let attempt = 1; ; attempt++) {
-    try {
-      return await send();
-    } catch (error) {
-      if (attempt === MOST_ATTEMPTS || signal?.aborted) throw error;
-    }
-  }
-}
-
 async function sendParts(uri: string, route: VideoRoute): Promise<string | undefined> {
-  const {chunkSize, metadataAddress, onStage, onProgress} = route;
+  const {chunkSize, metadataAddress, signal, onStage, onProgress} = route;
   await clearSlices().catch(() => {});
   onStage?.('transcoding');
   const prepared = await untilUserLeaves(getVideoAssetSize({uri}));
@@ -90,10 +98,9 @@ async function sendParts(uri: string, route: VideoRoute): Promise<string | undef
 
   onStage?.('requestMetadata');
   const partCount = Math.ceil(prepared.size / chunkSize);
-  const announcement = await post<{data: VideoAnnouncement}>(metadataAddress, {
-    cto: partCount,
-    ext: 'mp4',
-  });
+  const announce = () =>
+    post<{data: VideoAnnouncement}>(metadataAddress, {cto: partCount, ext: 'mp4'});
+  const announcement = await sendAgain(announce, signal);
   const addresses = route.uploadAddress
     ? {video: route.uploadAddress}
     : await getCDNUploadDomains();
@@ -103,7 +110,7 @@ async function sendParts(uri: string, route: VideoRoute): Promise<string | undef
   const {hashes, filename} = announcement.data;
   let reply: ChunkUploadResult | undefined;
   for (let index = 0; index < partCount; index++) {
-    if (route.signal?.aborted) return undefined;
+    if (signal?.aborted) return undefined;
     const partNumber = index + 1;
     const slice = await readSlice(prepared.path, index * chunkSize, partNumber * chunkSize);
     const send = () =>
@@ -115,7 +122,7 @@ async function sendParts(uri: string, route: VideoRoute): Promise<string | undef
         addresses.video,
         (sent, total) => onProgress(calculateUploadProgress(sent / total, index, partCount)),
       );
-    reply = await sendAgain(send, route.signal);
+    reply = await sendAgain(send, signal);
     await clearSlices().catch(() => {});
   }
   return reply?.data?.allUploaded === 1 ? filename : undefined;

@@ -1,5 +1,6 @@
 // The transport below React Native's own XMLHttpRequest, and `fetch`. It reaches the local service.
 import {StringDecoder} from 'node:string_decoder';
+import {File} from 'expo-file-system';
 import {DeviceEventEmitter} from 'react-native';
 import {refuse} from '../../../service/envelope';
 import {reportFault} from '../support/faults';
@@ -70,9 +71,27 @@ function tell(event: string, ...values: unknown[]) {
   }
 }
 
+/** A part of a form is a text, or the address of a file that the transport reads itself. */
+type FormPart = {uri?: string; string?: string; headers: [string, string][]};
+type Body = {string?: string; formData?: FormPart[]};
+
+const BOUNDARY = 'part-of-a-form';
+const FORM_TYPE: [string, string] = ['content-type', `multipart/form-data; boundary=${BOUNDARY}`];
+
+function encodeForm(parts: FormPart[]) {
+  const pieces = parts.flatMap(({uri, string = '', headers}) => [
+    [`--${BOUNDARY}`, ...headers.map(header => header.join(': ')), '', ''].join('\r\n'),
+    uri ? new File(uri).bytesSync() : string,
+    '\r\n',
+  ]);
+  return Buffer.concat([...pieces, `--${BOUNDARY}--`].map(piece => Buffer.from(piece)));
+}
+
 async function exchange(id: number, url: string, request: RequestInit, isReadInParts: boolean) {
   try {
     const reply = await send(url, request);
+    const size = Buffer.byteLength((request.body as Buffer | undefined) ?? '');
+    tell('didSendNetworkData', id, size, size);
     tell('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
     if (isReadInParts && reply.body) {
       const decoder = new StringDecoder();
@@ -102,13 +121,18 @@ jest.doMock('react-native/Libraries/Network/NativeNetworkingAndroid', () => ({
       url: string,
       id: number,
       headers: [string, string][],
-      body: {string?: string} | undefined,
+      {string, formData}: Body = {},
       _responseType: string,
       isReadInParts: boolean,
     ) {
       const cancellation = new outside.AbortController();
       cancellations.set(id, cancellation);
-      const request = {method, headers, body: body?.string, signal: cancellation.signal};
+      const request = {
+        method,
+        headers: formData ? [...headers, FORM_TYPE] : headers,
+        body: formData ? encodeForm(formData) : string,
+        signal: cancellation.signal,
+      };
       track(url, exchange(id, url, request, isReadInParts));
     },
   },
