@@ -82,6 +82,14 @@ it.each<[string, typeof skipToken | undefined]>([
   close();
 });
 
+it('leaves out only the one answer that is too large', () => {
+  queryClient.setQueryData(['feed'], 'a post');
+  jest.advanceTimersByTime(1000);
+  queryClient.setQueryData(['course'], `a course${'x'.repeat(600_000)}`);
+  jest.advanceTimersByTime(3000);
+  expect(savedText().match(/a course|a post/g)).toEqual(['a post']);
+});
+
 it('saves the first page of a long list, and writes nothing for further ones', async () => {
   const write = jest.spyOn(FastStorage, 'set');
   const list = new InfiniteQueryObserver(queryClient, {

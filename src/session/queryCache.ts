@@ -26,6 +26,8 @@ const CACHE_KEY = 'SERVER_DATA_CACHE';
 const QUIET = 3000;
 /** A write holds the screen up, the longer the more there is. */
 const MOST_CHARACTERS = 500_000;
+/** How many answers may be too large for the room that is left, before it counts as used up. */
+const MOST_LEFT_OUT = 3;
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
@@ -100,11 +102,13 @@ const rankOf = ({queryHash, state}: SavedQuery) =>
 function entriesWithinLimit(queries: SavedQuery[]) {
   const entries = new Map<string, SavedEntry>();
   let room = MOST_CHARACTERS;
+  let leftOut = 0;
   for (const query of [...queries].sort((one, other) => rankOf(other) - rankOf(one))) {
     const entry = entryOf(query);
-    room -= entry.text.length;
-    if (room < 0) break;
-    entries.set(query.queryHash, entry);
+    if (entry.text.length <= room) {
+      room -= entry.text.length;
+      entries.set(query.queryHash, entry);
+    } else if (++leftOut === MOST_LEFT_OUT) break;
   }
   return entries;
 }
