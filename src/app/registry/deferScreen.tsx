@@ -1,5 +1,6 @@
 // A screen whose code is loaded when the screen is first needed. Over a weak connection that may
-// fail; then the user can try again. If that fails too, a new version may have taken the code's place.
+// fail; then the user can try again, and each opening does so by itself. If her own try fails too, a new
+// version may have taken the code's place.
 import {use, useReducer} from 'react';
 import {Notice} from '@/components/placeholders/Notice';
 import type {ScreenComponent} from '@/platform/navigation/types';
@@ -19,9 +20,15 @@ export function deferScreen(load: LoadScreen): ScreenComponent {
       Loaded = screen;
       return;
     }
-    loading = screen.then(component => {
-      Loaded = component;
-    }, onMissing);
+    loading = screen.then(
+      component => {
+        Loaded = component;
+      },
+      async () => {
+        await onMissing();
+        loading = undefined;
+      },
+    );
   }
 
   start();
@@ -45,5 +52,10 @@ export function deferScreen(load: LoadScreen): ScreenComponent {
       />
     );
   }
-  return Object.assign(DeferredScreen, {loading: () => (Loaded ? undefined : loading)});
+  return Object.assign(DeferredScreen, {
+    loading() {
+      if (!Loaded && !loading) start();
+      return Loaded ? undefined : loading;
+    },
+  });
 }

@@ -110,4 +110,16 @@ describe('a built screen', () => {
     await userEvent.click(await screen.findByRole('button', {name: 'Thử lại'}));
     await screen.findByText('here at last');
   });
+
+  it('is loaded anew at its next opening when its code did not arrive', async () => {
+    const load = jest.fn().mockRejectedValue(new Error('offline'));
+    SCREENS[Screens.CourseList] = load;
+    await show(Screens.CourseList);
+    await screen.findByRole('button', {name: 'Thử lại'});
+    expect(load).toHaveBeenCalledTimes(1);
+    await show(Screens.PointsPolicy);
+    load.mockResolvedValue(() => <Text>here at last</Text>);
+    await show(Screens.CourseList);
+    await screen.findByText('here at last');
+  });
 });

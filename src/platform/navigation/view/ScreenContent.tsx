@@ -40,7 +40,7 @@ const nextFrame = () =>
  */
 function useIsDue({loading, isLight}: ScreenComponent, slidesIn: boolean) {
   const waitsForFrame = slidesIn && !isLight;
-  const [isDue, setDue] = useState(!loading?.() && !waitsForFrame);
+  const [isDue, setDue] = useState(() => !loading?.() && !waitsForFrame);
   useEffect(() => {
     let isGone = false;
     Promise.all([loading?.(), waitsForFrame && nextFrame()]).then(() => !isGone && setDue(true));
