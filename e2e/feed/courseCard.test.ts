@@ -71,3 +71,19 @@ test('tells a parent about the child', async ({app, service}) => {
   await app.see('61cm - 6.1kg');
   await expect(app.tab('14 tuần 2 ngày', {selected: true})).toBeVisible();
 });
+
+test('offers the course no longer once she has bought it', async ({app, service}) => {
+  await app.open('/', await expecting(service));
+  await app.see('Bản giới hạn');
+  const owned = {id: 31, name: 'Khoá thai giáo', status: 2};
+  await app.calls.change<object>('inventoryV3', data => ({...data, courses: [owned]}));
+  await app.calls.change<{course: object}>('practiceDailyV2', day => ({
+    ...day,
+    course: {...day.course, status: owned.status},
+  }));
+  await app.pressTab('Học tập');
+  await app.see(owned.name);
+  await app.pressTab('Trang chủ');
+  await app.see('Bài giảng hôm nay');
+  await expect(app.text('Bản giới hạn')).toHaveCount(0);
+});

@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
+import {useSelector} from 'react-redux';
 import type {PracticePost, UserWatchingItem} from '@/api/courses/records';
 import {
   getCommentLecture,
@@ -12,6 +13,7 @@ import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {requestConfigFeedCourseButton} from '@/config/remoteConfig';
 import {showToast} from '@/navigation';
+import type {RootState} from '@/store';
 import {ownsNothing} from '../FeedCourse/reports';
 import {todayOf} from './pregnancyDays';
 import type {CourseDay, FeedCourseDay} from './types';
@@ -72,6 +74,11 @@ export function useCourseDay(days: CourseDay[], courseId: number) {
   useRetryOnReturn(isError && !chosen, retry);
   // New days come whenever the feed is read anew.
   useDidMountEffect(retry, [days]);
+  // Who has bought the course is offered it no longer.
+  const status = useSelector(
+    ({courses}: RootState) => courses.inventory.find(({id}) => id === courseId)?.status,
+  );
+  useDidMountEffect(() => void (status && refetch()), [status]);
 
   const [latest, setLatest] = useState(data);
   if (data && data !== latest) setLatest(data);
