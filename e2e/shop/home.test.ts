@@ -1,5 +1,5 @@
 // The first screen of the shop.
-import {expect, Screens, test} from '../fixtures';
+import {atRest, expect, Screens, test} from '../fixtures';
 import {boxOf} from '../support/finger';
 import {cardsOf, openShop, scrollTo, scrollUntil, someProducts} from './shop';
 
@@ -38,6 +38,25 @@ test('opens with all its sections, and a pull reads them anew but not the produc
 
   await page.keyboard.press('Escape');
   await expect(app.tab('Trang chủ', {selected: true})).toBeVisible();
+});
+
+test('its banners turn only while she is there', async ({app, page}) => {
+  await openShop(app);
+  const dots = await page
+    .getByRole('img', {name: /^Ảnh \d\/\d$/})
+    .first()
+    .elementHandle();
+  const place = () => dots?.getAttribute('aria-label');
+  const first = await place();
+  await expect.poll(place).not.toBe(first);
+  await app.pressTab('Thông báo');
+  await atRest(page);
+  const left = await place();
+  // A banner stays for five seconds.
+  await page.waitForTimeout(7000);
+  expect(await place()).toBe(left);
+  await app.pressTab('Mua sắm');
+  await expect.poll(place).not.toBe(left);
 });
 
 test('reports the rows of products only once they have been in view', async ({app}) => {

@@ -2,6 +2,7 @@ import {type ReactElement, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Carousel, type CarouselPanGesture} from 'react-native-reanimated-carousel';
 import {DragArea} from '@/components/elements/DragArea';
+import {usePageInView} from '@/components/hooks/usePageInView';
 import {Colors, theme} from '@/theme';
 
 type BannerCarouselProps<Banner> = {
@@ -25,7 +26,7 @@ function onlySideways(gesture: CarouselPanGesture) {
   gesture.config.touchAction = 'pan-y';
 }
 
-/** Banners that turn by themselves. A single one stands still. */
+/** Banners that turn by themselves while they are in view. A single one stands still. */
 export function BannerCarousel<Banner>({
   banners,
   width,
@@ -38,6 +39,7 @@ export function BannerCarousel<Banner>({
   style,
 }: BannerCarouselProps<Banner>) {
   const [current, setCurrent] = useState(0);
+  const isInView = usePageInView();
   const [first, second] = banners;
   if (first === undefined) return null;
   if (second === undefined)
@@ -48,7 +50,7 @@ export function BannerCarousel<Banner>({
     <DragArea style={[{width, height}, styles.clip, style]}>
       <Carousel
         data={banners}
-        autoplay={loop || current < banners.length - 1}
+        autoplay={isInView && (loop || current < banners.length - 1)}
         autoplayInterval={interval}
         loop={loop}
         overscrollEnabled={false}

@@ -1,20 +1,11 @@
 // A list that stands whole inside a page: a finger on it scrolls the page.
 import type {FlashListProps, FlashListRef} from '@shopify/flash-list';
 import ViewabilityHelper from '@shopify/flash-list/dist/recyclerview/viewability/ViewabilityHelper';
-import {
-  type ComponentProps,
-  type RefObject,
-  useContext,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-} from 'react';
+import {type ComponentProps, type RefObject, useEffect, useImperativeHandle, useRef} from 'react';
 import {Dimensions, type View} from 'react-native';
-import {useNavigationContext} from '@/navigation/NavigationContext';
-import {useIsInView} from '@/platform/navigation/useIsInView';
+import {usePageInView} from '@/components/hooks/usePageInView';
 import {FlashList} from './FlashList';
 import {leftToPage} from './leftToPage';
-import {PageInView} from './TabPages/PageInView';
 
 const STAYS_IN_PLACE = {disabled: true};
 
@@ -51,8 +42,7 @@ type SightingsProps<Item> = {
  * looks until each has been there for its time, and rests while the page is out of view.
  */
 function Sightings<Item>({list, data, pairs}: SightingsProps<Item>) {
-  const isScreenInView = useIsInView(useNavigationContext().componentId);
-  const isInView = useContext(PageInView) && isScreenInView;
+  const isInView = usePageInView();
   useEffect(() => {
     if (!isInView) return;
     const rows = [...data.keys()];

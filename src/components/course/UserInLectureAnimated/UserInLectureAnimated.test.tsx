@@ -2,6 +2,7 @@ import {act, render} from '@testing-library/react';
 import {UserInLectureAnimated} from '.';
 
 const DELAY = 1000;
+jest.mock('@/components/hooks/usePageInView', () => ({usePageInView: () => true}));
 jest.mock('@/utils/timing', () => ({generateRandom: () => 1000}));
 
 beforeEach(() => jest.useFakeTimers());

@@ -3,6 +3,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import type {UserWatchingItem} from '@/api/courses/records';
+import {usePageInView} from '@/components/hooks/usePageInView';
 import {restsOutOfView} from '@/platform/restsOutOfView';
 import {generateRandom} from '@/utils/timing';
 import {AnimatedItem} from './AnimatedItem';
@@ -26,7 +27,9 @@ function Passers({data}: {data: UserWatchingItem[]}) {
   const [{list, step}, setState] = useState({list: data, step: 0});
   if (list !== data) setState({list: data, step: -1});
 
+  const isInView = usePageInView();
   useEffect(() => {
+    if (!isInView) return;
     let timer: ReturnType<typeof setTimeout>;
     const schedule = () => {
       timer = setTimeout(() => {
@@ -36,7 +39,7 @@ function Passers({data}: {data: UserWatchingItem[]}) {
     };
     schedule();
     return () => clearTimeout(timer);
-  }, []);
+  }, [isInView]);
 
   return shownAt(step, data.length).map(({index, isCurrent}) => {
     const user = data[index];

@@ -5,6 +5,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Carousel} from 'react-native-reanimated-carousel';
 import {useDispatch, useSelector} from 'react-redux';
 import type {GiftRecipient} from '@/api/loyalty/records';
+import {usePageInView} from '@/components/hooks/usePageInView';
 import {Avatar} from '@/components/images/Avatar';
 import type {RootState} from '@/store';
 import {getLoyaltyListUser} from '@/store/loyalty/actions';
@@ -49,6 +50,7 @@ export const GiftRecipients = memo(function GiftRecipients() {
     dispatch(getLoyaltyListUser.request({isLoadMore: true}));
   }, [dispatch]);
   useEffect(loadMore, [loadMore]);
+  const isInView = usePageInView();
 
   if (winners.length === 0) return null;
   return (
@@ -57,7 +59,7 @@ export const GiftRecipients = memo(function GiftRecipients() {
         data={winners}
         orientation="vertical"
         loop
-        autoplay
+        autoplay={isInView}
         autoplayInterval={TURN_AFTER}
         animation={TURN}
         layout={PARALLAX}
