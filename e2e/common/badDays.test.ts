@@ -69,6 +69,31 @@ test('offers to try again when the code of a screen did not arrive', async ({app
   await app.see(/Dành cho mẹ mang thai và cho con bú\./);
 });
 
+test('has the code of a screen at its next opening, once the line is back', async ({app}) => {
+  const author = app.button('Trang cá nhân của Trần Ngọc Lan');
+  const reconnect = await app.calls.cut(/UserProfile-.*\.js/);
+  await app.openScreen(Screens.PostDetail, {postId: 3001});
+  await app.tap(author);
+  await expect(app.button('Thử lại')).toBeVisible();
+  await app.goBack();
+  reconnect();
+  await app.tap(author);
+  await expect(app.button('Theo dõi')).toBeVisible();
+});
+
+test('shows the pictures that did not arrive once the line is back', async ({app, page}) => {
+  const reconnect = await app.calls.cut(/^GET \/pictures\//);
+  await app.openScreen(Screens.PostDetail, {postId: 3001});
+  const missing = page
+    .locator('img[src^="data:image/svg"], img[src*="image-placeholder"]')
+    .filter({visible: true});
+  await expect(missing.first()).toBeVisible();
+  reconnect();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(missing).toHaveCount(0);
+});
+
 test('starts anew when a new version has replaced the code of a screen, but not over a text', async ({
   app,
   page,

@@ -1,6 +1,7 @@
 // Does the native side's part after each of React's commits: it refuses what a phone can't draw,
 // and tells new views their size, and that their picture, film or page has come.
 import {ROW_HEIGHT, WINDOW} from '../standIns/display';
+import {network} from '../standIns/network';
 import {reportFault} from './faults';
 import {styleFaults} from './styleFaults';
 
@@ -8,7 +9,7 @@ import {styleFaults} from './styleFaults';
 type Fiber = {
   tag: number;
   type: string | {displayName?: string; name?: string} | null;
-  memoizedProps: {style?: unknown; source?: {uri?: string}} & Record<
+  memoizedProps: {style?: unknown; source?: {uri?: string} | {uri?: string}[]} & Record<
     `on${string}`,
     ((event: object) => void) | undefined
   >;
@@ -40,6 +41,9 @@ function layOut({type, memoizedProps: {onLayout}}: Fiber) {
   if (onLayout) setTimeout(() => onLayout({persist() {}, nativeEvent: {layout}}));
 }
 
+type Source = Fiber['memoizedProps']['source'];
+const addressOf = (source: Source) => [source].flat()[0]?.uri ?? '';
+
 /** What each kind of view reports while it loads, in order. */
 const LOAD_EVENTS: [view: RegExp, events: `on${string}`[]][] = [
   [/WebView/, ['onLoadingStart', 'onLoadingFinish']],
@@ -47,10 +51,18 @@ const LOAD_EVENTS: [view: RegExp, events: `on${string}`[]][] = [
   [/Image/, ['onLoadStart', 'onLoad', 'onLoadEnd']],
 ];
 
-function load({type, memoizedProps: props}: Fiber) {
+function load({type, memoizedProps: props, alternate: before}: Fiber) {
+  const url = addressOf(props.source);
+  const isPicture = /Image/.test(String(type));
+  // A picture that has failed is loaded again only for another source.
+  if (before && !(isPicture && url && url !== addressOf(before.memoizedProps.source))) return;
+  const isLost = isPicture && url.startsWith('http') && network.condition === 'is away';
   const [, events = []] = LOAD_EVENTS.find(([view]) => view.test(String(type))) ?? [];
-  const nativeEvent = {url: props.source?.uri ?? 'about:blank', source: {width: 320, height: 240}};
-  for (const name of events) setTimeout(() => props[name]?.({persist() {}, nativeEvent}));
+  const nativeEvent = {url: url || 'about:blank', source: {width: 320, height: 240}};
+  for (const event of events) {
+    const name = isLost && event === 'onLoad' ? 'onError' : event;
+    setTimeout(() => props[name]?.({persist() {}, nativeEvent}));
+  }
 }
 
 function inspect(fiber: Fiber, isInText: boolean) {
@@ -60,7 +72,8 @@ function inspect(fiber: Fiber, isInText: boolean) {
   if (isView && props !== before?.memoizedProps) {
     if (/^[a-z]/.test(String(type))) report(`The browser's element <${type}>`, fiber);
     for (const fault of styleFaults(props.style)) report(fault, fiber);
-    if (!before) for (const tell of [layOut, load]) tell(fiber);
+    if (!before) layOut(fiber);
+    load(fiber);
   }
   // React keeps the children of an element below which nothing has changed.
   if (fiber.child === before?.child) return;

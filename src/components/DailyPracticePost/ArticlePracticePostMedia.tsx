@@ -1,9 +1,9 @@
-import {Image} from 'expo-image';
 import {useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {ArticleBlock} from '@/api/practice/records';
 import type {Sent} from '@/api/records';
 import {ProgressBar} from '@/components/elements';
+import {Image} from '@/components/images/Image';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {Colors} from '@/theme';
 import {isLink} from '@/utils/validators';

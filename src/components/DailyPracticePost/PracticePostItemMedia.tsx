@@ -1,7 +1,7 @@
 // The picture of a practice, chosen by its type, with a play mark where the practice plays.
-import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import {fieldsOf, type PracticeContent} from '@/api/practice/records';
+import {Image} from '@/components/images/Image';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {Colors} from '@/theme';

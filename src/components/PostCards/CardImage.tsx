@@ -5,6 +5,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Picture} from '@/components/images/Picture';
 import {isBundled, linkOf, type PictureSource} from '@/components/images/sources';
+import {useBrokenLink} from '@/components/images/useBrokenLink';
 import {Colors} from '@/theme';
 import {isLink} from '@/utils/validators';
 import {SensitiveCover} from './SensitiveCover';
@@ -50,12 +51,12 @@ function Tile({
   'aria-label': label = 'Xem ảnh',
 }: CardImageProps) {
   const [isCovered, setIsCovered] = useState(isSensitive);
-  const [isBroken, setIsBroken] = useState(false);
+  const [isBroken, markBroken] = useBrokenLink(linkOf(source));
   const press = usePressDebounce(onPress);
   const size = {width, height};
   const picture = {
     source: isBroken ? placeholder : (source as {uri: string}),
-    onError: () => setIsBroken(true),
+    onError: markBroken,
     style: size,
   };
   return (

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {CommentRecord} from '@/api/posts';
@@ -6,6 +5,7 @@ import {Mentions} from '@/components/comments/mentions/Mentions';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';
+import {Image} from '@/components/images/Image';
 import {USER_TYPES} from '@/config/constants';
 import {pushToUserProfile} from '@/navigation';
 import {Colors, Constants, Typography} from '@/theme';

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {memo, useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {logUserInfo} from '@/analytics/events';
@@ -6,6 +5,7 @@ import type {PostOrigin} from '@/api/posts';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {Colors, Typography} from '@/theme';
 import {isLink} from '@/utils/validators';

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {CommentRecord} from '@/api/posts';
 import {Mentions} from '@/components/comments/mentions/Mentions';
@@ -9,6 +8,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {getUserIndicator} from '@/components/elements/UserIndicator';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Avatar} from '@/components/images';
+import {Image} from '@/components/images/Image';
 import {USER_TYPES} from '@/config/constants/users';
 import {pushModal, pushToUserProfile, showToast} from '@/navigation';
 import {Screens} from '@/navigation/Screens';

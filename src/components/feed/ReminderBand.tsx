@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Button} from '@/components/elements/Button';
+import {Image} from '@/components/images/Image';
 import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';

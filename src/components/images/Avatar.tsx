@@ -7,6 +7,7 @@ import {Colors} from '@/theme';
 import {isLink} from '@/utils/validators';
 import {Picture} from './Picture';
 import {isBundled, linkOf, type PictureSource} from './sources';
+import {useBrokenLink} from './useBrokenLink';
 
 type AvatarProps = {
   source?: PictureSource | null;
@@ -52,8 +53,8 @@ export function Avatar({
   const press = usePressDebounce(onPress);
 
   const link = linkOf(held);
-  const [brokenLink, setBrokenLink] = useState<string | null>();
-  const hasPicture = isBundled(held) || (Boolean(link) && link !== brokenLink);
+  const [isBroken, markBroken] = useBrokenLink(link);
+  const hasPicture = isBundled(held) || (Boolean(link) && !isBroken);
   const isLoading = processing || (!isBundled(held) && Boolean(link) && !isLink(link));
   const circle = [styles.circle, {width: size, height: size, borderRadius: size / 2}];
   const canPress = Boolean(onPress || longPressOption?.onLongPress);
@@ -73,7 +74,7 @@ export function Avatar({
               key={link}
               source={held as PictureSource}
               contentFit={resizeMode}
-              onError={() => setBrokenLink(link)}
+              onError={markBroken}
               style={styles.picture}
             />
           ) : (

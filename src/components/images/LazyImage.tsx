@@ -5,6 +5,7 @@ import {Colors} from '@/theme';
 import {isLink, isNullOrEmpty} from '@/utils/validators';
 import {Picture} from './Picture';
 import {isBundled, linkOf, type PictureSource} from './sources';
+import {useBrokenLink} from './useBrokenLink';
 
 type LazyImageProps = {
   source?: PictureSource | null;
@@ -28,16 +29,15 @@ export function LazyImage({
   children,
 }: LazyImageProps) {
   const [isLoading, setIsLoading] = useState(true);
-  const [brokenLink, setBrokenLink] = useState<string | null>();
   const link = linkOf(source);
+  const [isBroken, markBroken] = useBrokenLink(link);
   const hasPicture = Boolean(link) || isBundled(source);
   const isForeign = Boolean(link) && !isBundled(source) && !isLink(link);
-  const isBroken = Boolean(link) && link === brokenLink;
   if (isEmpty(source) || (isForeign && !fallback)) return <View style={style} />;
 
   const picture = {
     source: source as {uri: string},
-    onError: () => setBrokenLink(link),
+    onError: markBroken,
     onLoadEnd: () => setIsLoading(false),
     style: styles.picture,
   };

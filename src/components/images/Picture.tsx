@@ -1,4 +1,4 @@
-import {Image} from 'expo-image';
+import {Image} from './Image';
 import type {PictureProps} from './pictureProps';
 import {linkOf} from './sources';
 

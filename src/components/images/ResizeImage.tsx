@@ -1,7 +1,8 @@
-import {Image, type ImageStyle} from 'expo-image';
-import {useEffect, useState} from 'react';
-import {Image as PlainImage, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {ImageStyle} from 'expo-image';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {Image} from './Image';
+import {useImageRatio} from './useImageRatio';
 
 type ResizeImageProps = {
   url?: string;
@@ -13,24 +14,9 @@ type ResizeImageProps = {
 
 /** A picture as wide as it is told and as high as its own shape asks. */
 export function ResizeImage({url, width, style, stylesImage}: ResizeImageProps) {
-  const [shape, setShape] = useState<{url: string; ratio: number}>();
-  useEffect(() => {
-    if (!url) return;
-    let isShown = true;
-    PlainImage.getSize(
-      url,
-      (naturalWidth, naturalHeight) => {
-        if (isShown) setShape({url, ratio: naturalHeight / naturalWidth});
-      },
-      () => {},
-    );
-    return () => {
-      isShown = false;
-    };
-  }, [url]);
-
+  const ratio = useImageRatio(url);
   if (!url) return <View style={style} />;
-  if (shape?.url !== url) {
+  if (!ratio) {
     return (
       <View style={[styles.waiting, {width, height: width}]}>
         <ProgressBar style={styles.spinner} />
@@ -40,7 +26,7 @@ export function ResizeImage({url, width, style, stylesImage}: ResizeImageProps) 
   return (
     <Image
       source={{uri: url}}
-      style={[styles.picture, {width, height: width * shape.ratio}, stylesImage]}
+      style={[styles.picture, {width, height: width / ratio}, stylesImage]}
     />
   );
 }

@@ -1,5 +1,9 @@
-import {fireEvent, render} from '@testing-library/react';
+import {onlineManager} from '@tanstack/react-query';
+import {act, fireEvent, render} from '@testing-library/react';
+import {CardImage} from '@/components/PostCards';
 import {Avatar, LazyImage} from '.';
+import {Image} from './Image';
+import {Thumbnail} from './Thumbnail';
 
 const shown = (container: Element) =>
   [...container.querySelectorAll('img')].map(image => image.getAttribute('src'));
@@ -48,4 +52,24 @@ it('a lazy image without a link has nothing to wait for', () => {
     return found;
   };
   expect([isWaiting(first), isWaiting('')]).toEqual([true, false]);
+});
+
+it.each([
+  ['an avatar', () => <Avatar source={{uri: first}} />],
+  ['a lazy image', () => <LazyImage source={{uri: first}} />],
+  ['a thumbnail', () => <Thumbnail uri={first} size={40} />],
+  ['the picture of a post', () => <CardImage source={{uri: first}} width={40} height={40} />],
+  ['any other picture', () => <Image source={first} />],
+])('%s that failed gets one more try when the line is back', (_, Picture) => {
+  const {container} = render(<Picture />);
+  const fail = () => fireEvent.error(container.querySelector(`img[src="${first}"]`) as Element);
+  for (const _attempt of [1, 2]) {
+    fail();
+    expect(shown(container)).not.toContain(first);
+    act(() => {
+      onlineManager.setOnline(false);
+      onlineManager.setOnline(true);
+    });
+    expect(shown(container)).toEqual([first]);
+  }
 });

@@ -1,5 +1,5 @@
-import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
+import {Image} from '@/components/images/Image';
 import {Colors} from '@/theme';
 
 type ListAvatarUserProps = {

@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
+import {Image} from '@/components/images/Image';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {useComponentDidAppear, useComponentDidDisappear} from '@/navigation/hooks';
 import {YouTubePlayer} from '@/platform/youtubePlayer';

@@ -1,5 +1,4 @@
 // The compact card of a post that is pinned, or can be. It opens the post, or it selects it.
-import {Image} from 'expo-image';
 import {memo, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {setSourceEvent} from '@/analytics';
@@ -10,6 +9,7 @@ import {TickMark} from '@/components/elements/TickMark';
 import {TimeAgo} from '@/components/elements/TimeAgo';
 import {UserLabel} from '@/components/elements/UserLabel';
 import {Avatar} from '@/components/images/Avatar';
+import {Image} from '@/components/images/Image';
 import {pushToTopicProfile, pushToUserProfile, pushToVideoPosts} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';

@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {Touchable} from '@/components/elements/Touchable';
+import {Image} from '@/components/images/Image';
 import type {RootState} from '@/store';
 import {Colors} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';

@@ -1,6 +1,6 @@
-import {Image} from 'expo-image';
 import {useWindowDimensions} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
+import {Image} from '@/components/images/Image';
 import {openBanner} from '@/components/images/ImageViewerModal/openBanner';
 import {useImageRatio} from '@/components/images/useImageRatio';
 

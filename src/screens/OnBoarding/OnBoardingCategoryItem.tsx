@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import type {OnBoardingCategory} from '@/config/remoteConfigDefaults';
 import {Colors, Constants, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';

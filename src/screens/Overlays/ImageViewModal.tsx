@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {useBackKey} from '@/components/hooks/useBackKey';
+import {Image} from '@/components/images/Image';
 import {closeModal} from '@/components/modals/closeModal';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';

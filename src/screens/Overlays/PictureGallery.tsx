@@ -4,6 +4,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {scheduleOnRN} from 'react-native-worklets';
 import {fitContainer, Gallery, type GalleryRefType} from 'react-native-zoom-toolkit';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useBrokenLink} from '@/components/images/useBrokenLink';
 import {Colors, Constants} from '@/theme';
 import {useArrowKeys} from './useArrowKeys';
 import {usePull} from './usePull';
@@ -60,14 +61,14 @@ function FittedPicture({url, name, isInFront}: FittedPictureProps) {
   const window = useWindowDimensions();
   const [shape, setShape] = useState(1);
   const [isLoading, setIsLoading] = useState(true);
-  const [isBroken, setIsBroken] = useState(false);
+  const [isBroken, markBroken] = useBrokenLink(url);
   return (
     <View style={fitContainer(shape, window)}>
       <Image
         source={isBroken ? placeholder : {uri: url}}
         accessibilityLabel={name}
         onLoad={({source}) => setShape(source.width / source.height || 1)}
-        onError={() => setIsBroken(true)}
+        onError={markBroken}
         onLoadEnd={() => setIsLoading(false)}
         style={StyleSheet.absoluteFill}
       />

@@ -1,10 +1,10 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PostRecord} from '@/api/posts';
 import {readableText} from '@/components/comments/mentions/markup';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {pushToVideoPosts} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';

@@ -1,5 +1,4 @@
 // The folders into which the lectures of a daily-practice course are sorted.
-import {Image} from 'expo-image';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
 import {fetchCourseFolders} from '@/api/courses/folders';
 import type {CourseFolder} from '@/api/courses/records';
@@ -9,6 +8,7 @@ import {FontIcon} from '@/components/elements/FontIcon';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {Image} from '@/components/images/Image';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import type {ScreenProps} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';

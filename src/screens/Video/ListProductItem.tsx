@@ -1,10 +1,10 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {getBestPrice, type ListTraits} from '@/analytics/records';
 import type {PostProduct, PostRecord} from '@/api/posts';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {priceText} from '@/components/products/price';
 import {pushToProductDetail} from '@/navigation';
 import {Colors, Typography} from '@/theme';

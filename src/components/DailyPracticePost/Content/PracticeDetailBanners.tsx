@@ -1,10 +1,10 @@
-import {Image} from 'expo-image';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {type Id, listOf} from '@/api/records';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {TapArea} from '@/components/elements/TapArea';
 import {BannerCarousel} from '@/components/images/BannerCarousel';
+import {Image} from '@/components/images/Image';
 import {REGISTER_TRIAL_COURSE_SOURCE} from '@/config/constants/courses';
 import {fetchRemoteValue} from '@/config/remoteConfig';
 import {isOwnLink} from '@/navigation/addresses';

@@ -1,9 +1,9 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import type {RecommendedPractice} from '@/api/practice/records';
 import {isPracticeLocked} from '@/components/course/coursePractice/rules';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {Colors, Typography} from '@/theme';
 import {IconAssets} from '@/theme/IconAssets';

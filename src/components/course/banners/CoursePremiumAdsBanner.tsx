@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {userTraits} from '@/analytics/userTraits';
@@ -6,6 +5,7 @@ import type {CourseBannerAd} from '@/api/courses/records';
 import {getBannerCourseAds} from '@/api/courses/requests';
 import {type Id, listOf} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {logEvent} from '@/platform/analytics';
 import {Storage} from '@/session/Storage';
 import {Dimens} from '@/utils/scaling';

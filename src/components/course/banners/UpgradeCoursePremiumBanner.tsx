@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {Id} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {Storage} from '@/session/Storage';
 import {Colors, Typography} from '@/theme';
 import {Images} from '@/theme/images';

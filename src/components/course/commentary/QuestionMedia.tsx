@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
 import {largestUrlOf} from '@/api/posts/largestUrlOf';
 import type {PostRecord} from '@/api/posts/records';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import type {SubFolder} from '@/api/practice/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {Colors, Typography} from '@/theme';
 
 type PracticeFolderItemProps = {data: SubFolder; onPress: (folderId: number) => void};

@@ -1,6 +1,6 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {Image} from '@/components/images/Image';
 import {Colors, Typography} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
 import {ProgressTrack} from './ProgressTrack';

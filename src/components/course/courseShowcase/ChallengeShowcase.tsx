@@ -1,9 +1,9 @@
-import {Image} from 'expo-image';
 import {useEffect, useMemo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {QnAGroup} from '@/api/courses/records';
 import {listOf} from '@/api/records';
 import {ActionButton} from '@/components/elements/ActionButton';
+import {Image} from '@/components/images/Image';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {QA_TOPIC_TYPE} from '@/config/constants/content';
 import {EVENT} from '@/config/constants/events';

@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Id} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';

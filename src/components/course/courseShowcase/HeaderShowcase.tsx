@@ -1,6 +1,6 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated, {interpolate, type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+import {Image} from '@/components/images/Image';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {LinearGradient} from 'expo-linear-gradient';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
@@ -8,6 +7,7 @@ import type {Id} from '@/api/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
 import {useAppEvent} from '@/components/hooks/useAppEvent';
+import {Image} from '@/components/images/Image';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {POST_TYPE} from '@/config/constants/content';
 import {COURSE_TYPE} from '@/config/constants/courses';

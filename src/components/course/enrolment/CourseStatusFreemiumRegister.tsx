@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {LinearGradient} from 'expo-linear-gradient';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {useToday} from '@/session/today';
 import {Colors, Typography} from '@/theme';

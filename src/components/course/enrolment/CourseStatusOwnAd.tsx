@@ -1,6 +1,6 @@
-import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {pushToProductDetail} from '@/navigation';
 import {openTitled} from '@/navigation/routing/open';

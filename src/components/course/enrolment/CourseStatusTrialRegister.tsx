@@ -1,6 +1,6 @@
-import {Image} from 'expo-image';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {priceText} from '@/components/products/price';
 import {Colors, Typography} from '@/theme';
 import {IconAssets} from '@/theme/IconAssets';

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {Colors} from '@/theme';

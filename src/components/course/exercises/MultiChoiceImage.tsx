@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
+import {Image} from '@/components/images/Image';
 import {Colors} from '@/theme';
 import {scale} from '@/utils/scaling';
 import {type AnswerItemProps, answerItems, borderColorOf, type ChoicesProps} from './choices';

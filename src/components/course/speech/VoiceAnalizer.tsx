@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import type {TextScore} from '@/platform/voiceRecognizer/types';

@@ -1,9 +1,9 @@
-import {Image} from 'expo-image';
 import {type ReactNode, useMemo, useState} from 'react';
 import {StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {type MarkedStyles, Renderer, useMarkdown} from 'react-native-marked';
 import {Touchable} from '@/components/elements/Touchable';
 import {textLink} from '@/components/elements/Touchable/browserGaps';
+import {Image} from '@/components/images/Image';
 import {handleDeeplinkNavigation} from '@/navigation/routing';
 import {Colors} from '@/theme';
 

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {useWindowDimensions} from 'react-native';
 import type {FeedBanner} from '@/api/feed/records';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {requireLogin} from '@/navigation';
 import {Colors} from '@/theme';
 import {logAdClick, openTarget} from './openTarget';

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 

@@ -1,10 +1,10 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {logUserInfo} from '@/analytics/events';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {pushModal} from '@/navigation';

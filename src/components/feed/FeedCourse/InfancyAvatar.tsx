@@ -1,5 +1,4 @@
 import {useQueryClient} from '@tanstack/react-query';
-import {Image} from 'expo-image';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -8,6 +7,7 @@ import {ProgressBar} from '@/components/elements';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {pickPhoto} from '@/platform/photoPicker';
 import {uploadBabyAvatar} from '@/store/family/actions';
 import {Colors, Typography} from '@/theme';

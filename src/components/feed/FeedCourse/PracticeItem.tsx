@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {RecommendedPractice} from '@/api/practice/records';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {showToast} from '@/navigation';
 import {directToCourseExercise} from '@/navigation/routing';

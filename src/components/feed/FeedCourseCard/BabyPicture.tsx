@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {VectorAnimation} from '@/components/elements/VectorAnimation';
+import {Image} from '@/components/images/Image';
 import {Animations} from '@/theme/animations';
 
 type BabyPictureProps = {source: string; opacity?: number; style?: StyleProp<ViewStyle>};

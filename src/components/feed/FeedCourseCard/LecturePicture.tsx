@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {UserWatchingItem} from '@/api/courses/records';
 import {UserInLectureAnimated} from '@/components/course/UserInLectureAnimated';
 import {Touchable} from '@/components/elements/Touchable';
+import {Image} from '@/components/images/Image';
 import {VideoIndicator} from '@/components/PostCards/VideoIndicator';
 import {Colors} from '@/theme';
 

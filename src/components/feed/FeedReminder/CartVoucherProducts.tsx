@@ -1,5 +1,5 @@
-import {Image} from 'expo-image';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {Image} from '@/components/images/Image';
 import {priceText} from '@/components/products/price';
 import type {CartLine} from '@/store/feed/reminder';
 import {Colors, Typography} from '@/theme';

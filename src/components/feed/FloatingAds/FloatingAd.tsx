@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
@@ -7,6 +6,7 @@ import {setSourceEvent, useAnalytics} from '@/analytics';
 import {Button} from '@/components/elements';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {isChatLink} from '@/navigation/addresses';
 import {directAds} from '@/navigation/routing';

@@ -1,7 +1,7 @@
 // The row of one topic or one user in a list: how much there is to read, and the way to follow.
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet} from 'react-native';
+import {Image} from '@/components/images/Image';
 import {FollowRow} from '@/components/people/FollowRow';
 import {pushToUserProfile} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';

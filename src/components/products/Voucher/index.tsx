@@ -1,10 +1,11 @@
-import {Image, ImageBackground} from 'expo-image';
+import {ImageBackground} from 'expo-image';
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {CouponRecord} from '@/api/cart/records';
 import {TickMark} from '@/components/elements/TickMark';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {useToday} from '@/session/today';
 import {Colors, Typography} from '@/theme';
 import {

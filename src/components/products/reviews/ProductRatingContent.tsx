@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, TextInput, View} from 'react-native';
 import {Button} from '@/components/elements/Button';
+import {Image} from '@/components/images/Image';
 import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';

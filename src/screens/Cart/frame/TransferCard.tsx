@@ -1,6 +1,6 @@
-import {Image} from 'expo-image';
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {Image} from '@/components/images/Image';
 import {priceText} from '@/components/products/price';
 import {Colors, Typography} from '@/theme';
 import {isLink} from '@/utils/validators';

@@ -1,11 +1,11 @@
 // One practice of a study plan, as a card of its grid.
-import {Image} from 'expo-image';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {PlanPractice} from '@/api/classes/records';
 import {fieldsOf} from '@/api/practice/records';
 import {listOf} from '@/api/records';
 import {PracticePostItemMedia} from '@/components/DailyPracticePost/PracticePostItemMedia';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {TagsTopic} from '@/components/PostCards/TagsTopic';
 import {FULL_PREGNANCY_COURSE_ID, PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {EXERCISE_TYPE, PRACTICE_TYPE} from '@/config/constants/practices';

@@ -1,9 +1,9 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {CommunityCouponRecord, WalletList} from '@/api/loyalty/records';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {Thumbnail} from '@/components/images/Thumbnail';
 import {expiryLine} from '@/components/products/Voucher/couponTexts';
 import {useToday} from '@/session/today';

@@ -1,9 +1,9 @@
-import {Image} from 'expo-image';
 import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {ProgressBar} from '@/components/elements';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
+import {Image} from '@/components/images/Image';
 import {openAnyPage} from '@/navigation/routing/open';
 import {readLinkPreview} from '@/platform/linkPreview';
 import {Colors, Typography} from '@/theme';

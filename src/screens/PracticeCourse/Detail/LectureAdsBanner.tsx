@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {logUserInfo} from '@/analytics/events';
@@ -6,6 +5,7 @@ import type {PracticeDetailRecord} from '@/api/practice/records';
 import {listOf} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
 import {useLoaded} from '@/components/hooks/useLoaded';
+import {Image} from '@/components/images/Image';
 import {requestConfigPregnantLectureAds} from '@/config/remoteConfig';
 import {isChatLink} from '@/navigation/addresses';
 import {followOutsideLink} from '@/navigation/outsideLinks';

@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import type {CourseRecord} from '@/api/courses/records';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {Colors} from '@/theme';
 import {isLink} from '@/utils/validators';

@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {StyleSheet, Text, View} from 'react-native';
 import type {CourseRecord} from '@/api/courses/records';
 import {ActionButton} from '@/components/elements/ActionButton';
+import {Image} from '@/components/images/Image';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {Colors, Typography} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {CourseRecord} from '@/api/courses/records';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {
   FULL_PREGNANCY_COURSE_ID,

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {CourseCategoryProductRecord} from '@/api/courses/records';
 import {TapArea} from '@/components/elements/TapArea';
+import {Image} from '@/components/images/Image';
 import {ProductStarEvent} from '@/components/products/parts/ProductStarEvent';
 import {PRACTICE_COURSE_STATUS} from '@/config/constants/courses';
 import {Colors, Typography} from '@/theme';

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
@@ -7,6 +6,7 @@ import {listOf} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
 import {Touchable} from '@/components/elements/Touchable';
 import {useAccordion} from '@/components/hooks/useAccordion';
+import {Image} from '@/components/images/Image';
 import {Colors, Typography} from '@/theme';
 import {IconAssets} from '@/theme/IconAssets';
 import type {CallsToAction} from './FeedCourseDetailFooter';

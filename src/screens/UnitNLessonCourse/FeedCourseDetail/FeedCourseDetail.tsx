@@ -1,10 +1,10 @@
 // The landing page of the course that the feed advertises.
-import {Image} from 'expo-image';
 import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FeedCourseDetailQnA} from '@/components/course/coursePractice/FeedCourseDetailQnA';
 import {RoundBackButton} from '@/components/course/RoundBackButton';
+import {Image} from '@/components/images/Image';
 import {VideoPlayerAds} from '@/components/VideoPlayerAds';
 import {requestConfigCourseAdsCTA} from '@/config/remoteConfig';
 import type {ScreenProps} from '@/navigation';

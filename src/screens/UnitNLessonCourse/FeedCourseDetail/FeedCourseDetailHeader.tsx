@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {FeedCourseRecord} from '@/api/courses/records';
 import {Button} from '@/components/elements/Button';
+import {Image} from '@/components/images/Image';
 import {Colors, Typography, theme} from '@/theme';
 import {IconAssets} from '@/theme/IconAssets';
 import {formatNumberWithCommas} from '@/utils/numbers';
