@@ -1,12 +1,15 @@
 // The ways out of a screen: what the back key does, and how the phone's picture lies afterwards.
 import {fireEvent, screen} from '@testing-library/react-native/pure';
+import {createElement} from 'react';
 import {Keyboard} from 'react-native';
 import {SAMPLES} from '@/app/registry/samples';
+import {BannerSheet} from '@/components/images/ImageViewerModal/BannerSheet';
 import {APP_BOTTOM_TAB_INDEX} from '@/config/constants/navigation';
 import {backToTabRoot, pushModal} from '@/navigation';
 import {openWithProps} from '@/navigation/openByAddress';
 import {type RegisteredId, Screens} from '@/navigation/Screens';
 import {startApp} from '@/navigation/startApp';
+import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {logOut} from '@/store/app';
 import {picture} from './standIns/display';
@@ -54,6 +57,19 @@ it('tells the opener of a dialog also when the back key closes it', async () => 
   pressBackKey();
   await until(() => expect(frontScreenId()).toBe(Screens.Feed));
   expect(onPause).toHaveBeenCalledTimes(1);
+});
+
+it('leaves the way out of an offer to be found by ear', async () => {
+  const offer = {data: {popupBanner: 'https://vemalo.vn/offer.png'}};
+  host.registerScreen('offer', () => () => createElement(BannerSheet, offer));
+  const id = await finish(host.showModal({kind: 'screen', name: 'offer'}));
+  const closing = await until(() => screen.getByLabelText('Đóng'));
+  // An accessible view is one element, and hides what lies in it.
+  for (let part = closing.parent; part; part = part.parent) {
+    if (typeof part.type === 'string') expect(part.props.accessible).not.toBe(true);
+  }
+  expect(screen.queryAllByLabelText(/sheet/i).length).toBe(0);
+  await finish(host.dismissModal(id));
 });
 
 it('puts the keyboard away when a menu opens, which would lie behind it', async () => {

@@ -13,6 +13,7 @@ export function SheetBackdrop(props: BottomSheetBackdropProps) {
     <BottomSheetBackdrop
       {...props}
       accessibilityLabel="Đóng"
+      accessibilityHint="Quay lại phần bên dưới"
       appearsOnIndex={0}
       disappearsOnIndex={-1}
     />

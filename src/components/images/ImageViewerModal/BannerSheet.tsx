@@ -10,6 +10,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {interpolate, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {Touchable} from '@/components/elements/Touchable';
 import {useBackKey} from '@/components/hooks/useBackKey';
+import {UNSPOKEN} from '@/components/modals/unspoken';
 import {Constants} from '@/theme';
 import {Dimens} from '@/utils/scaling';
 import {type Banner, openBanner} from './openBanner';
@@ -52,8 +53,7 @@ export function BannerSheet({
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
         {...props}
-        accessible={false}
-        accessibilityRole="none"
+        {...UNSPOKEN}
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         opacity={Constants.isIOS ? opacity : 0}
@@ -78,11 +78,12 @@ export function BannerSheet({
         onDismiss={() => setIsOpen(false)}
         enablePanDownToClose={!disableClose}
         enableContentPanningGesture={!disableClose}
+        {...UNSPOKEN}
         handleComponent={null}
+        backgroundComponent={null}
         backdropComponent={backdrop}
         animatedPosition={sheetTop}
         containerStyle={styles.above}
-        backgroundStyle={styles.clear}
       >
         <Animated.View style={[styles.fill, fading]}>
           <Touchable
@@ -113,7 +114,6 @@ export function BannerSheet({
 
 const styles = StyleSheet.create({
   above: {zIndex: 9},
-  clear: {backgroundColor: 'transparent'},
   fill: {flex: 1},
   content: {flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
   banner: {width, borderRadius: 10},

@@ -1,12 +1,21 @@
-import BottomSheet, {BottomSheetScrollView} from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
 import {StyleSheet, Text} from 'react-native';
 import type {PlanEntry} from '@/api/classes/records';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {TapArea} from '@/components/elements/TapArea';
 import {SheetBackdrop} from '@/components/modals/SheetBackdrop';
+import {UNSPOKEN} from '@/components/modals/unspoken';
 import {Colors, Typography} from '@/theme';
 
 const STOPS = ['75%', '100%'];
+
+const Handle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle {...props} {...UNSPOKEN} accessibilityHint={null} />
+);
 
 type SelectorSheetProps = {
   entries: PlanEntry[];
@@ -21,9 +30,12 @@ export function SelectorSheet({entries, onChoose, onClose}: SelectorSheetProps) 
       snapPoints={STOPS}
       enableDynamicSizing={false}
       enablePanDownToClose
-      accessible={false}
+      {...UNSPOKEN}
+      handleComponent={Handle}
+      backgroundComponent={null}
       backdropComponent={SheetBackdrop}
       onClose={onClose}
+      style={styles.sheet}
     >
       <BottomSheetScrollView>
         {entries.map(entry => (
@@ -45,6 +57,7 @@ export function SelectorSheet({entries, onChoose, onClose}: SelectorSheetProps) 
 }
 
 const styles = StyleSheet.create({
+  sheet: {borderRadius: 15, backgroundColor: Colors.white500},
   entry: {
     paddingHorizontal: 16,
     paddingVertical: 12,
