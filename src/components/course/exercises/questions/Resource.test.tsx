@@ -2,7 +2,7 @@ import {fireEvent, screen, within} from '@testing-library/react';
 import type {ExerciseQuestion} from '@/api/exercises/records';
 import {renderScreen} from '@/testing/renderScreen';
 import {Question} from '../review/Question';
-import {isRightAnswer} from './answers';
+import {indexOfRightChoice, isRightAnswer} from './answers';
 import {Resource} from './Resource';
 
 jest.mock('@/analytics/events', () => ({logUserInfo: jest.fn()}));
@@ -22,13 +22,23 @@ it.each([
 });
 
 it.each([
-  ['< 2500 g', '< 2500 g', true],
-  ['> 2500 g', '< 2500 g', false],
-  ['5', '-5', false],
-  ['bé', 'be\u0301', true],
-])('the choice %j is right where %j is: %s', (given, answer, isRight) => {
-  expect(isRightAnswer(aQuestion(1, {answer}), given)).toBe(isRight);
-});
+  [['> 2500 g', '< 2500 g'], '< 2500 g', 1],
+  [['> 2500 g', '< 2500 g'], '< 2500 g ', 1],
+  [['5', '-5'], '-5', 1],
+  [['hà nội', 'Hà Nội'], 'Hà Nội', 1],
+  [['mẹ', 'bé'], 'be\u0301', 1],
+  [['Uống nước', 'Nghỉ ngơi'], ' nghỉ  ngơi.', 1],
+  [['Có', 'Không'], 'Có thể', -1],
+])(
+  'of the choices %j to the solution %j only number %i is right, and is shown so',
+  (choices, answer, right) => {
+    const question = aQuestion(1, {choices, answer});
+    expect(choices.map(choice => isRightAnswer(question, choice))).toEqual(
+      choices.map((_choice, index) => index === right),
+    );
+    expect(indexOfRightChoice(question)).toBe(right);
+  },
+);
 
 it.each([
   [69, false],
@@ -80,7 +90,7 @@ it('goes on with the words that were ordered before, repeated ones too', () => {
   const question = aQuestion(2, {words: ['bye', 'Good', 'bye'], answer: 'Good bye bye'});
   const initialAnswer = {answer: 'Good bye', correct: false};
   renderScreen(<Resource question={question} initialAnswer={initialAnswer} onAnswer={onAnswer} />);
-  const pool = within(screen.getByRole('group', {name: 'Các từ'}));
+  const pool = within(screen.getByRole('group', {name: 'Các từ để chọn'}));
   fireEvent.click(pool.getByRole('button', {pressed: false}));
   expect(onAnswer).toHaveBeenCalledWith({answer: 'Good bye bye', correct: true});
 });

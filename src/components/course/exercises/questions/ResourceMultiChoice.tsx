@@ -3,6 +3,7 @@ import {listOf} from '@/api/records';
 import {RESOURCE_TYPE} from '@/config/constants/practices';
 import {MultiChoiceImage} from '../MultiChoiceImage';
 import {MultiChoiceText} from '../MultiChoiceText';
+import {indexOfRightChoice} from './answers';
 import {ButtonNextResource} from './ButtonNextResource';
 import {CommentsResource} from './CommentsResource';
 import {MultiChoiceExplanation} from './MultiChoiceExplanation';
@@ -44,7 +45,7 @@ export function ResourceMultiChoice(props: QuestionProps) {
       <Choices
         choices={choices}
         indexChoice={indexChoice}
-        indexRightAnswer={solution?.answer ? choices.indexOf(String(solution.answer)) : -1}
+        indexRightAnswer={indexOfRightChoice(question)}
         answerHasShow={page.answerHasShow}
         onSelectAnswer={onSelectAnswer}
       />

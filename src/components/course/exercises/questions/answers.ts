@@ -22,32 +22,49 @@ export const withStraightApostrophes = (text: string) => text.replace(/[‘’]/
 export const normalised = (text?: string | null) =>
   wordsOnly(withStraightApostrophes(String(text ?? '')), {toLowerCase: true});
 
+const choicesOf = ({formatSolution}: ExerciseQuestion) =>
+  listOf(formatSolution?.choices).map(String);
+
+/** Choices may differ in a sign only, unless the solution was typed otherwise than any of them. */
+function isRightChoice(question: ExerciseQuestion, choice: string): boolean {
+  const exactly = (text: unknown) =>
+    String(text ?? '')
+      .normalize()
+      .trim();
+  const solution = question.formatSolution?.answer;
+  const isOffered = choicesOf(question).some(one => exactly(one) === exactly(solution));
+  const essenceOf = isOffered ? exactly : normalised;
+  return essenceOf(choice) === essenceOf(solution);
+}
+
 export function isRightAnswer(
-  {type, formatSolution}: ExerciseQuestion,
+  question: ExerciseQuestion,
   answer?: string | null,
   voiceResponse?: SpeechScoreResult,
 ): boolean {
   if (answer == null) return false;
-  const solution = formatSolution?.answer;
-  switch (type) {
+  switch (question.type) {
     case RESOURCE_TYPE.multiChoice:
     case RESOURCE_TYPE.multiChoiceImage:
-      // Choices may differ in a sign only.
-      return String(answer).normalize() === String(solution ?? '').normalize();
+      return isRightChoice(question, answer);
     case RESOURCE_TYPE.speaking:
       // The scorer gives back the sentence that was to be said, whatever it has heard.
       return isPassed(voiceResponse?.response.textScore);
     default:
-      return normalised(answer) === normalised(solution);
+      return normalised(answer) === normalised(question.formatSolution?.answer);
   }
 }
+
+/** The index of the choice to show as the right one, or -1. */
+export const indexOfRightChoice = (question: ExerciseQuestion) =>
+  choicesOf(question).findIndex(choice => isRightChoice(question, choice));
 
 const CHOOSING: unknown[] = [RESOURCE_TYPE.multiChoice, RESOURCE_TYPE.multiChoiceImage];
 
 /** For an answer of an earlier visit: the choices, and which is right, may have been corrected since. */
 export function judgeAnew(recorded?: RecordedAnswer, question?: ExerciseQuestion) {
   if (!recorded || !question) return;
-  const choices = listOf(question.formatSolution?.choices).map(String);
-  if (CHOOSING.includes(question.type) && !choices.includes(recorded.answer)) recorded.answer = '';
+  const isChoosing = CHOOSING.includes(question.type);
+  if (isChoosing && !choicesOf(question).includes(recorded.answer)) recorded.answer = '';
   recorded.correct = isRightAnswer(question, recorded.answer, recorded.voiceResponse);
 }

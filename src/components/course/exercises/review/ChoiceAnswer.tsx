@@ -5,17 +5,17 @@ import {RESOURCE_TYPE} from '@/config/constants/practices';
 import {theme} from '@/theme';
 import {MultiChoiceImage} from '../MultiChoiceImage';
 import {choiceStyles, letterOf} from '../MultiChoiceText';
+import {indexOfRightChoice} from '../questions/answers';
 
 type ChoiceAnswerProps = {question: ExerciseQuestion; submit?: string | null};
 
 /** The choices of a question, with the learner's and the right one framed. */
-export function ChoiceAnswer({question: {type, formatSolution}, submit}: ChoiceAnswerProps) {
-  const choices = listOf(formatSolution?.choices).map(String);
-  const indexOf = (text?: string | null) => (text == null ? -1 : choices.indexOf(String(text)));
-  const answerChoice = indexOf(submit);
-  const indexResult = indexOf(formatSolution?.answer);
+export function ChoiceAnswer({question, submit}: ChoiceAnswerProps) {
+  const choices = listOf(question.formatSolution?.choices).map(String);
+  const answerChoice = submit == null ? -1 : choices.indexOf(String(submit));
+  const indexResult = indexOfRightChoice(question);
 
-  if (type === RESOURCE_TYPE.multiChoiceImage) {
+  if (question.type === RESOURCE_TYPE.multiChoiceImage) {
     return (
       <MultiChoiceImage
         choices={choices}
