@@ -251,3 +251,28 @@ it('has every picture and clip that the feed names', async () => {
   expect(replies.filter(({ok}) => !ok).map(({url}) => url)).toEqual([]);
   expect(addresses.size).toBeGreaterThan(60);
 }, 60_000);
+
+it('takes a coupon until it expires, also one that is in the cart', async () => {
+  const {token} = (await signIn(demoAccount.phone)).reply.data;
+  const {listCoupon} = (await call('api/coupon', {token})).data;
+  const {code} = listCoupon.find(({name}: {name: string}) => name === 'Voucher giảm 20.000đ');
+  const apply = () => call(`api/coupon/filterCoupon?code=${code}`, {token});
+  const readCart = async () =>
+    (await call('api/carts/v4?selectedProductIds[]=101', {token})).data as {
+      items: {id: number}[];
+      coupons: {code: string}[];
+    };
+  expect((await apply()).status).toBe(1);
+  const {items, coupons} = await readCart();
+  expect(coupons).toMatchObject([{code}]);
+
+  const inFourDays = Date.now() + 4 * 24 * 3600 * 1000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(inFourDays);
+  const body = {items: items.filter(({id}) => id === 101)};
+  const order = () => call('api/carts/v3/submitCart', {method: 'POST', token, body});
+  expect((await order()).status).toBe(0);
+  expect((await apply()).status).toBe(0);
+  expect((await readCart()).coupons).toEqual([]);
+  expect((await order()).status).toBe(1);
+  clock.mockRestore();
+});

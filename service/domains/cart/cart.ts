@@ -3,7 +3,14 @@ import {answer, refuse} from '../../envelope';
 import {type Domain, originOf} from '../../service';
 import {setRemoteConfig} from '../common/remoteConfig';
 import {findProduct, type Product} from '../shop/data/products';
-import {bundleOf, findVariant, giftOf, saleStockOf, variantsOf} from '../shop/offers';
+import {
+  bundleOf,
+  findVariant,
+  giftOf,
+  isValidCoupon,
+  saleStockOf,
+  variantsOf,
+} from '../shop/offers';
 import {countOf, linesNamed, piecesOf} from './bill';
 import {buyerAsking, idsIn} from './query';
 import {cartRecord} from './records';
@@ -104,6 +111,7 @@ export const addCart: Domain = service => {
 
   api.get('/api/carts/v4', async request => {
     const buyer = buyerAsking(service, request);
+    buyer.appliedCoupons = buyer.appliedCoupons.filter(isValidCoupon);
     const billed = linesNamed(
       buyer,
       idsIn(request, 'selectedProductIds'),

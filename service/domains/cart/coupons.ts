@@ -4,14 +4,14 @@ import {answer, refuse} from '../../envelope';
 import {type Domain, originOf} from '../../service';
 import {findProduct} from '../shop/data/products';
 import {type Coupon, coupons} from '../shop/data/promotions';
-import {isCouponFor} from '../shop/offers';
+import {isCouponFor, isValidCoupon} from '../shop/offers';
 import {couponRecord} from '../shop/records';
 import {buyerAsking, idsIn} from './query';
 import type {Buyer} from './state';
 
 type Asking = {Querystring: {code?: string; amountOrder?: string; couponId?: string}};
 
-const offeredTo = ({ownCoupons}: Buyer) => [...ownCoupons, ...coupons];
+const offeredTo = ({ownCoupons}: Buyer) => [...ownCoupons, ...coupons].filter(isValidCoupon);
 const isFreeShipping = ({method}: Coupon) => method === 'free_ship';
 
 /** Whether a coupon fits the order that the request describes, and how much more would make it fit. */

@@ -4,6 +4,7 @@ import {type PageQuery, pageOf} from '../../paging';
 import {pictureUrl} from '../../records';
 import {type Domain, originOf} from '../../service';
 import {bestSellers} from '../shop/finding';
+import {isValidCoupon} from '../shop/offers';
 import {productRecord} from '../shop/records';
 import {billOf, linesNamed} from './bill';
 import {buyerAsking} from './query';
@@ -64,7 +65,7 @@ export const addOrders: Domain = service => {
 
     const {pieces, fee, discount, usedCoupons} = billOf(buyer, lines);
     const named = [...items, ...bundle.flatMap(({products = []}) => products)];
-    if (!areAsNamed(pieces, named)) {
+    if (!areAsNamed(pieces, named) || !usedCoupons.every(isValidCoupon)) {
       return refuse('Giỏ hàng vừa được cập nhật, mẹ xem lại trước khi đặt hàng nhé');
     }
     const [id, method] = [nextId(service), methodPayment === 1 ? 1 : 2];

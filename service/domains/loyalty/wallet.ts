@@ -6,6 +6,7 @@ import {statePerService} from '../../service';
 import {buyerOf} from '../cart/state';
 import {findLandingPage} from '../shop/data/campaigns';
 import type {Coupon} from '../shop/data/promotions';
+import {isValidCoupon} from '../shop/offers';
 import {knownWallet, type Reward} from './data/rewards';
 
 export const COUPON_DAYS = 30;
@@ -22,12 +23,12 @@ export const walletsOf = statePerService(service => {
     const coupon = {...reward, id, code: `QUA${id}`, endsAt: Date.now() + days * DAY};
     const given = {ownerId: owner.id, reward, coupon};
     owned.push(given);
-    if (days > 0 && !isUsed) buyerOf(service, owner).ownCoupons.push(coupon);
+    if (!isUsed) buyerOf(service, owner).ownCoupons.push(coupon);
     return given;
   }
 
   function statusOf(owner: Account, {coupon}: Owned) {
-    if (coupon.endsAt < Date.now()) return 'expired';
+    if (!isValidCoupon(coupon)) return 'expired';
     return buyerOf(service, owner).ownCoupons.includes(coupon) ? 'active' : 'used';
   }
 

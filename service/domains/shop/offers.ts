@@ -69,6 +69,9 @@ export const dealPriceOf = (product: Product, variant?: Variant) =>
 export const isCouponFor = ({categoryId}: Coupon, {category}: Product) =>
   !categoryId || liesIn(category, categoryId);
 
+/** Only a buyer's own coupons expire. */
+export const isValidCoupon = ({endsAt = Number.POSITIVE_INFINITY}: Coupon) => endsAt > Date.now();
+
 export const couponsOf = (product: Product) => coupons.filter(one => isCouponFor(one, product));
 
 /** When the promotion of a product ends, in Unix seconds. */
