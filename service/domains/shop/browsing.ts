@@ -75,8 +75,8 @@ function filterOptions(products: Product[], children: Category[]) {
       })),
     },
     price: {label: 'Khoảng giá', query: {rangePrice}},
-    attributes: (['brand', 'origin'] as const).map(attribute => ({
-      label: ATTRIBUTES[attribute],
+    attributes: ATTRIBUTES.map(({attribute, label}) => ({
+      label,
       query: {attribute},
       items: [...new Set(products.map(product => product[attribute]))]
         .slice(0, 9)

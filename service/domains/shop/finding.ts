@@ -13,9 +13,10 @@ export type Filters = {
 export type Sorts = {position?: string; created_at?: string; product_price?: string};
 
 /** What a buyer can filter by, beside category, stars and price. */
-export const ATTRIBUTES = {brand: 'Thương hiệu', origin: 'Xuất xứ'};
-
-const isAttribute = (name = ''): name is keyof typeof ATTRIBUTES => Object.hasOwn(ATTRIBUTES, name);
+export const ATTRIBUTES = [
+  {attribute: 'brand', label: 'Thương hiệu'},
+  {attribute: 'origin', label: 'Xuất xứ'},
+] as const;
 
 export const bestSellers = [...products].sort((one, other) => other.sold - one.sold);
 
@@ -31,10 +32,10 @@ export function filterProducts(list: Product[], filters: Filters): Product[] {
       product.stars >= star &&
       priceOf(product) >= (rangePrice?.from ?? 0) &&
       priceOf(product) <= (rangePrice?.to ?? Number.POSITIVE_INFINITY) &&
-      attributes.every(
-        ({attribute, attributeValue}) =>
-          isAttribute(attribute) && attributeValue?.includes(product[attribute]),
-      ),
+      attributes.every(({attribute, attributeValue}) => {
+        const known = ATTRIBUTES.find(one => one.attribute === attribute);
+        return known && attributeValue?.includes(product[known.attribute]);
+      }),
   );
 }
 
