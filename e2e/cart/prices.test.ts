@@ -62,10 +62,10 @@ test('the price on a card is the price of the order', async ({app, page, service
   await deal
     .getByRole('button', {name: 'Chọn sản phẩm mua kèm'})
     .click({position: {x: 350, y: 20}});
-  await deal.getByRole('button', {name: 'Hộp 400g'}).click();
-  await app.press('Hộp 800g');
+  await deal.getByRole('button', {name: 'Hộp 400 g'}).click();
+  await app.press('Hộp 800 g');
   await app.press('Mua Ngay');
-  await expect(deal.getByRole('button', {name: 'Hộp 800g'})).toBeVisible();
+  await expect(deal.getByRole('button', {name: 'Hộp 800 g'})).toBeVisible();
   const dealPrice = amountIn(await deal.getByRole('status').innerText());
   await deal.getByRole('button', {name: 'MUA NGAY'}).click();
 

@@ -33,7 +33,7 @@ test('follows the sentences, loops one, and hands in how far it came', async ({a
   await app.press('Lặp lại câu');
   await moveTo(page, 9.5);
   await isCurrent(page, 'What colour is the sun?');
-  await page.getByRole('switch', {name: 'EN'}).click();
+  await page.getByRole('switch', {name: 'Phụ đề tiếng Anh'}).click();
   await expect(app.text('Mặt trời màu gì?')).toHaveCSS('font-size', '20px');
   await isCurrent(page, 'Mặt trời màu gì?');
 
@@ -81,7 +81,7 @@ test('stops after each sentence for the learner to say it', async ({app, page, s
   await moveTo(page, 7.6);
   await expect(video).toHaveJSProperty('paused', true);
 
-  await app.press('Hiện điều khiển');
+  await app.press('Hiện nút điều khiển');
   await app.press('Hoàn thành');
   expect(await sentMark(app)).toBe('100');
 });

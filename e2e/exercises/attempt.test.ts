@@ -85,7 +85,7 @@ test('answers of every kind outlive the way back and a failed submission', async
   await turnTo(app, 3);
   for (const name of ['This', 'is', 'my', 'mother.']) {
     await page
-      .getByRole('group', {name: 'Các từ'})
+      .getByRole('group', {name: 'Các từ để chọn'})
       .getByRole('button', {name, exact: true})
       .click();
   }

@@ -19,7 +19,7 @@ test('each answered page sends its own mark once, also while the one before is u
   await choice(app, '6').click();
   await app.press('Kiểm tra');
   await atPage(app, 4);
-  const words = page.getByRole('group', {name: 'Các từ'});
+  const words = page.getByRole('group', {name: 'Các từ để chọn'});
   for (const name of ['2', '4', '5', '7', '9']) await words.getByRole('button', {name}).click();
   await app.press('Nộp bài');
   await expect(app.button('Nộp bài')).toBeHidden();

@@ -5,7 +5,7 @@ import {seeSignIn} from '../support/signIn';
 const DAILY_AD = 'shops/ads/bubble?location=82';
 const withDailyAd = {as: 'new', withDailyAd: true} as const;
 
-const bubble = (app: App) => app.button(/Quà chào mẹ mới/);
+const bubble = (app: App) => app.button(/Quà chào thành viên mới/);
 const floatingAd = (app: App) => app.button(/Flash sale/);
 const shopTab = (app: App) => app.tab(/^Mua sắm/);
 
@@ -49,7 +49,7 @@ test('the bubble of the day opens once and marks its tab until it is pressed', a
   await app.openGallery('FloatingAd', withDailyAd);
   await expect(bubble(app)).toBeVisible();
   await app.finger.tapAt([200, 200]);
-  await expect(page.getByText('Quà chào mẹ mới')).toHaveCount(0);
+  await expect(page.getByText('Quà chào thành viên mới')).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(shopTab(app)).toHaveAccessibleName('Mua sắm, có nội dung mới');
   await comeBack(app);

@@ -2,7 +2,7 @@
 import {type App, expect, test} from '../fixtures';
 
 const menuButton = (app: App, card: string) =>
-  app.sample(card).getByRole('button', {name: 'Thêm lựa chọn'}).first();
+  app.sample(card).getByRole('button', {name: 'Tuỳ chọn khác'}).first();
 
 test('a comment with a photo leads the card at once, and goes when it can not be sent', async ({
   app,

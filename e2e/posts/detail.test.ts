@@ -137,7 +137,7 @@ test('what she deletes, hides or blocks on its own screen is gone there and from
   const openFirst = () => app.tap(app.button(/^(Bình luận|Trả lời)$/).first());
   async function choose(entry: string, outcome: string) {
     await expect(form).toHaveCount(1);
-    await app.tap(page.getByRole('button', {name: 'Thêm lựa chọn'}).last());
+    await app.tap(page.getByRole('button', {name: 'Tuỳ chọn khác'}).last());
     await app.press(entry);
     await app.see(outcome);
   }

@@ -51,5 +51,5 @@ export const members = MEMBERS.map(([name, picture, child, months], index) => ({
   introduction: introduce(child, months),
   child,
   months,
-  isFather: picture.startsWith('man'),
+  isFather: picture.startsWith('man-'),
 }));

@@ -22,7 +22,7 @@ const documents: Record<string, Document> = {
     ],
   },
   '/policy': {
-    title: 'Chính sách bảo mật',
+    title: 'Chính sách quyền riêng tư',
     sections: [
       [
         'Thông tin được lưu',
@@ -41,7 +41,10 @@ const documents: Record<string, Document> = {
   '/tro-giup-khoa-hoc': {
     title: 'Hỗ trợ khoá học',
     sections: [
-      ['Kích hoạt', 'Mở tab Học tập, chọn khoá học đã mua và xác thực số điện thoại đặt hàng.'],
+      [
+        'Kích hoạt',
+        'Mẹ mở Cài đặt, chọn “Xác thực số điện thoại” rồi nhập số đã dùng khi đặt hàng.',
+      ],
       [
         'Không xem được bài',
         'Mẹ thử đóng ứng dụng rồi mở lại. Nếu vẫn chưa được, gọi tổng đài trong phần Cài đặt.',

@@ -12,7 +12,7 @@ export const bmiPage = page({
       <button>Xem kết quả</button>
     </form><div role="status"></div>`,
   script: `
-const LEVELS = [[18.5, 'Hơi gầy. Mẹ ăn thêm bữa phụ giàu đạm nhé.'], [23, 'Vừa vặn. Mẹ giữ nhịp này nhé!'],
+const LEVELS = [[18.5, 'Hơi gầy. Mẹ ăn thêm bữa phụ giàu đạm nhé.'], [23, 'Cân đối. Mẹ cứ duy trì như vậy nhé!'],
   [25, 'Hơi thừa cân. Đi bộ 30 phút mỗi ngày sẽ giúp nhiều.'],
   [Infinity, 'Thừa cân. Mẹ nên trao đổi với bác sĩ để có kế hoạch phù hợp.']];
 document.forms[0].onsubmit = event => {

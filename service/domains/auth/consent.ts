@@ -35,7 +35,7 @@ export function addConsentPage({api, accounts}: Service) {
     return reply.type('text/html').send(
       page({
         title: `Đăng nhập bằng ${PROVIDERS[provider]}`,
-        body: html`<p>Trang thử của máy chủ này. Chọn một tài khoản để tiếp tục.</p>
+        body: html`<p>Đây là trang dùng thử. Mẹ chọn một tài khoản để tiếp tục nhé.</p>
           ${choices.map(
             choice => html`<button class="row" data-message="${JSON.stringify(choice)}">
               <img src="${choice.avatar}" alt="" width="44" height="44">

@@ -41,10 +41,7 @@ export const addSignIn: Domain = service => {
     if (!isPhone(phone)) return refuse('Số điện thoại không hợp lệ!');
     await wait(SENDING_TIME);
     const code = accounts.createCode(phone);
-    return answer(
-      null,
-      `Mã đã được gửi đến ${phone}. Máy chủ thử không gửi tin nhắn: mã là ${code}`,
-    );
+    return answer(null, `Đây là bản dùng thử nên không có tin nhắn. Mã của mẹ là ${code}`);
   });
 
   api.get('/dev/codes', async () => accounts.openCodes());

@@ -12,6 +12,9 @@ type One = {Params: {id: string}; Body: Fields};
 
 const MOST_ADDRESSES = 10;
 const incomplete = refuse('Mẹ kiểm tra lại thông tin địa chỉ nhé');
+const full = refuse(
+  `Mẹ đã lưu đủ ${MOST_ADDRESSES} địa chỉ. Mẹ xoá bớt một địa chỉ rồi thêm lại nhé`,
+);
 
 function checked({name, phone, address, provinceId = 0, districtId = 0, note = ''}: Fields) {
   if (!name || !phone || !address || !findPlace(provinceId, districtId)) return undefined;
@@ -44,7 +47,7 @@ export const addAddresses: Domain = service => {
     const buyer = buyerAsking(service, request);
     const fields = checked(request.body);
     if (!fields) return incomplete;
-    if (buyer.addresses.length >= MOST_ADDRESSES) return refuse('Sổ địa chỉ của mẹ đã đầy');
+    if (buyer.addresses.length >= MOST_ADDRESSES) return full;
     const entry = {id: nextId(service), ...fields};
     buyer.addresses.push(entry);
     if (request.body.isSelected) buyer.addressId = entry.id;

@@ -48,7 +48,8 @@ const itemRecords = (line: Line, origin: string) =>
 
 function expectedOn({provinceId}: Address) {
   const day = new Date(Date.now() + shippingTo(provinceId).days * DAY);
-  const weekday = day.toLocaleDateString('vi-VN', {weekday: 'long'});
+  // "thứ Hai" within a sentence, but "Chủ Nhật".
+  const weekday = day.toLocaleDateString('vi-VN', {weekday: 'long'}).replace('Thứ', 'thứ');
   return `Dự kiến giao ${weekday}, ${day.getDate()}/${day.getMonth() + 1}`;
 }
 

@@ -5,6 +5,7 @@ import {courseOfferPage} from '../../pages/courseOffer';
 import {pictureUrl} from '../../records';
 import {type Domain, originOf} from '../../service';
 import {setRemoteConfig} from '../common/remoteConfig';
+import {expertBannerUrl} from '../shop/banners';
 import {CATEGORIES, type Course, courses, findCourse, STATUS} from './data/courses';
 import {lessonsOf} from './data/units';
 import {type OfCourse, readsOfCourse, unknownCourse} from './reads';
@@ -32,7 +33,7 @@ const upgradeOf = (course: Course) => ({
 });
 
 const popupOf = (course: Course) => ({
-  popupBanner: pictureUrl('{origin}', 'woman-health-worker-light+two-hearts', 'square'),
+  popupBanner: expertBannerUrl('{origin}'),
   popupUrl: landingPageOf(course, '{origin}'),
 });
 

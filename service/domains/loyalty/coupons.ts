@@ -22,7 +22,7 @@ function termsOf({method, value, maxValue, minOrder, categoryId}: Reward) {
     '### Điều kiện',
     terms.flatMap(term => (term ? `- ${term}` : [])).join('\n'),
     '### Cách dùng',
-    'Khi thanh toán, mẹ mở mục mã giảm giá và chọn mã này.',
+    'Khi đặt hàng, mẹ bấm “Chọn voucher” rồi chọn mã này.',
   ].join('\n\n');
 }
 

@@ -4,6 +4,7 @@ import sharp from 'sharp';
 import type {Domain} from '../../service';
 import {
   type Campaign,
+  expertCampaign,
   findLandingPage,
   flashSaleCampaign,
   type LandingPage,
@@ -21,11 +22,19 @@ type BannerShape = keyof typeof SHAPES;
 
 const CACHED = 'public, max-age=86400';
 const FLASH_SALE = 'flash-sale';
+const EXPERTS = 'experts';
+/** Those that lead to no landing page. */
+const CAMPAIGNS = new Map([
+  [FLASH_SALE, flashSaleCampaign],
+  [EXPERTS, expertCampaign],
+]);
 const FONT = join(__dirname, '../../../assets/fonts/Roboto-Bold.ttf');
 
 /** Without a page, it is the banner of the flash sale. */
 export const bannerUrl = (origin: string, shape: BannerShape, page?: LandingPage) =>
   `${origin}/banners/${shape}/${page?.id ?? FLASH_SALE}.webp`;
+
+export const expertBannerUrl = (origin: string) => `${origin}/banners/cover/${EXPERTS}.webp`;
 
 const WATER_MARK = '/banners/water-mark.webp';
 export const waterMarkUrl = (origin: string) => origin + WATER_MARK;
@@ -117,7 +126,7 @@ export const addBanners: Domain = ({api}) => {
   api.get<{Params: {shape: BannerShape; name: string}}>(
     '/banners/:shape/:name.webp',
     async ({params: {shape, name}}, reply) => {
-      const campaign = name === FLASH_SALE ? flashSaleCampaign : findLandingPage(name);
+      const campaign = CAMPAIGNS.get(name) ?? findLandingPage(name);
       if (!campaign || !Object.hasOwn(SHAPES, shape)) return reply.callNotFound();
       const key = `${shape}/${campaign.title}`;
       const picture = drawn.get(key) ?? drawBanner(campaign, shape);

@@ -9,7 +9,7 @@ export const glyphMeanings: Partial<Record<GlyphName, string>> = {
   'ic-delete': 'Xoá',
   'ic-download': 'Tải xuống',
   'ic-edit': 'Chỉnh sửa',
-  'ic-more-sit': 'Thêm lựa chọn',
+  'ic-more-sit': 'Tuỳ chọn khác',
   'ic-pause': 'Tạm dừng',
   'ic-picture': 'Chọn ảnh',
   'ic-play': 'Phát',

@@ -95,7 +95,7 @@ export function WebView({
       mediaPlaybackRequiresUserAction={!autoplay}
       mixedContentMode="compatibility"
       downloadingMessage="Đang tải tệp xuống"
-      lackPermissionToDownloadMessage="Chưa tải được tệp: Vemalo chưa được phép lưu tệp vào máy."
+      lackPermissionToDownloadMessage="Chưa tải được tệp. Mẹ cho phép Vemalo lưu tệp trong phần cài đặt của máy rồi thử lại nhé!"
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       allowsBackForwardNavigationGestures

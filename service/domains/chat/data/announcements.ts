@@ -30,5 +30,5 @@ export const announcements: Announcement[] = [
   push(10, undefined, {title: 'Thai giáo mỗi ngày', message: 'Bài tập của tuần này đã mở.', courseId: 31, courseType: 2}),
   push(13, undefined, {title: 'Học tiếp bài đang dở', message: 'Mẹ chỉ còn vài phút nữa là xong bài học.', postType: 10, lessonId: 901, unitId: 901, courseId: 9, courseVemaloId: 900}),
   push(14, undefined, {title: 'Ôn lại kiến thức', message: 'Vài câu hỏi ngắn giúp mẹ nhớ bài lâu hơn.', exerciseId: 5201, exerciseType: 1}),
-  push(15, undefined, {title: 'Bé có đang lớn đều?', message: 'Mẹ thử công cụ tính BMI cho cả mẹ và bé nhé.', webviewUrl: '{origin}/edu/tool/bmi'}),
+  push(15, undefined, {title: 'Chỉ số BMI của mẹ', message: 'Mẹ đang chuẩn bị mang thai hoặc đã sinh bé thì tính thử nhé.', webviewUrl: '{origin}/edu/tool/bmi'}),
 ];

@@ -35,7 +35,7 @@ export const assistantPosts: Post[] = [
       by: NEWBORN_HELPER,
       topic: 'newborn',
       title: `${name} có gì mới?`,
-      text: `${news} Ở tuổi này các bé nặng khoảng ${weight} kg và dài khoảng ${height} cm. Mỗi bé lớn theo nhịp của riêng mình, mẹ hỏi bác sĩ nếu còn băn khoăn nhé.`,
+      text: `${news} Ở tuổi này các bé nặng khoảng ${weight.toLocaleString('vi-VN')} kg và dài khoảng ${height} cm. Mỗi bé lớn theo nhịp của riêng mình, mẹ hỏi bác sĩ nếu còn băn khoăn nhé.`,
       photos: [`baby-light+${icon}`],
     }),
   ),

@@ -155,8 +155,8 @@ export const banners = [
 
 export const bubble = {
   id: 811,
-  name: 'Quà chào mẹ mới',
-  content: 'Quà chào mẹ mới',
+  name: 'Quà chào thành viên mới',
+  content: 'Quà chào thành viên mới',
   icons: 'wrapped-gift+ribbon',
   type: 1,
   endPointType: 22,

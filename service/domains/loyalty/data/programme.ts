@@ -5,7 +5,7 @@ export const POINTS = {post: 50, comment: 10, like: 1, response: 2};
 
 // biome-ignore format: a table
 export const levels = [
-  {name: 'Mầm non', icon: 'seedling', from: 0, benefits: ['Hạng của mọi thành viên mới', 'Đổi điểm lấy mã giảm giá']},
+  {name: 'Mầm xanh', icon: 'seedling', from: 0, benefits: ['Hạng của mọi thành viên mới', 'Đổi điểm lấy mã giảm giá']},
   {name: 'Nụ hồng', icon: 'tulip', from: 200, benefits: ['Từ 200 điểm', 'Câu hỏi được gợi ý tới các mẹ cùng tuần thai']},
   {name: 'Hoa đào', icon: 'cherry-blossom', from: 500, benefits: ['Từ 500 điểm', 'Bài chia sẻ được ưu tiên trên bảng tin']},
   {name: 'Ngôi sao', icon: 'star', from: 1500, benefits: ['Từ 1.500 điểm', 'Câu hỏi được bác sĩ trả lời trước']},

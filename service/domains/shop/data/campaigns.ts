@@ -34,6 +34,11 @@ export const landingPages: LandingPage[] = [
 export const flashSaleCampaign: Campaign =
   {title: 'Flash sale', text: 'Giờ vàng giảm đến 50%', icons: ['high-voltage', 'shopping-bags', 'fire'], colours: ['#F4402E', '#FF8A3D']};
 
+/** Offered to whoever wants to ask the experts and has no course. */
+// biome-ignore format: a table
+export const expertCampaign: Campaign =
+  {title: 'Hỏi chuyên gia', text: 'Mẹ đăng ký khoá học để hỏi nhé!', icons: ['woman-health-worker-light', 'two-hearts', 'stethoscope'], colours: ['#FE5588', '#FF93B3']};
+
 export const findLandingPage = (id: unknown) => landingPages.find(page => page.id === Number(id));
 
 const MENU_TARGET = {landingPage: 1, flashSale: 2, category: 3};

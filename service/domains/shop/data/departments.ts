@@ -126,7 +126,7 @@ export const departments: Department[] = [
     props: ['sun', 'airplane', 'cloud', 'kite', 'boy-light', 'girl-light'],
     shelves: [
       shelf('Đi học, đi chơi', 'siêu nhẹ; hình gấu; chống nước; cho bé 2-5 tuổi',
-        ['Ba lô', 'backpack', 185, 'colour'], ['Ô che', 'umbrella-with-rain-drops', 95, 'colour'], ['Va li kéo', 'luggage', 620]),
+        ['Ba lô', 'backpack', 185, 'colour'], ['Ô trẻ em', 'umbrella-with-rain-drops', 95, 'colour'], ['Va li kéo', 'luggage', 620]),
       shelf('Xe và ghế', 'khung nhôm; chỉnh độ cao; có đai an toàn; đệm êm',
         ['Xe thăng bằng', 'bicycle', 890, 'colour'], ['Ghế ngồi ô tô', 'seat', 2150]),
     ],

@@ -23,7 +23,7 @@ export const options = {
     {id: 31, name: 'S (4-8 kg)'}, {id: 32, name: 'M (6-11 kg)', surcharge: 0.05},
     {id: 33, name: 'L (9-14 kg)', surcharge: 0.1}, {id: 34, name: 'XL (12-17 kg)', surcharge: 0.15},
   ]},
-  tin: {name: 'Khối lượng', values: [{id: 41, name: 'Hộp 400g'}, {id: 42, name: 'Hộp 800g', surcharge: 0.85}]},
+  tin: {name: 'Khối lượng', values: [{id: 41, name: 'Hộp 400 g'}, {id: 42, name: 'Hộp 800 g', surcharge: 0.85}]},
   volume: {name: 'Dung tích', values: [{id: 51, name: '160 ml'}, {id: 52, name: '240 ml', surcharge: 0.15}]},
   pack: {name: 'Quy cách', values: [{id: 61, name: '1 gói'}, {id: 62, name: 'Lốc 3 gói', surcharge: 1.8}]},
 } satisfies Record<string, Option>;

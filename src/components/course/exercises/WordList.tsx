@@ -93,7 +93,7 @@ export function WordList({
       </View>
       <View
         role="group"
-        aria-label="Các từ"
+        aria-label="Các từ để chọn"
         onLayout={({nativeEvent}) =>
           setRowsOfPool(Math.max(1, Math.round(nativeEvent.layout.height / ROW)))
         }

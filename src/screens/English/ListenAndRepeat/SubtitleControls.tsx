@@ -16,13 +16,13 @@ type ControlsProps = {
 export function SubtitleControls({settings, hasVietnamese, onChange}: ControlsProps) {
   const {speed, rePlay} = settings;
   const change = (part: Partial<Settings>) => onChange({...settings, ...part});
-  const renderSwitch = (language: 'en' | 'vi', label: string) => (
+  const renderSwitch = (language: 'en' | 'vi', label: string, name: string) => (
     <View style={styles.language}>
       <Text aria-hidden style={styles.label}>
         {label}
       </Text>
       <Switch
-        aria-label={label}
+        aria-label={name}
         value={settings[language]}
         onValueChange={isOn => change({[language]: isOn})}
         trackColor={{true: '#A0E4FF', false: Colors.ink100}}
@@ -49,8 +49,8 @@ export function SubtitleControls({settings, hasVietnamese, onChange}: ControlsPr
         onPress={() => change({rePlay: !rePlay})}
         style={[styles.pill, styles.loop]}
       />
-      {renderSwitch('en', 'EN')}
-      {hasVietnamese && renderSwitch('vi', 'VN')}
+      {renderSwitch('en', 'EN', 'Phụ đề tiếng Anh')}
+      {hasVietnamese && renderSwitch('vi', 'VN', 'Phụ đề tiếng Việt')}
     </View>
   );
 }

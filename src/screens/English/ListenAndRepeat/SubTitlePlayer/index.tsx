@@ -44,7 +44,7 @@ export function SubTitlePlayer(props: SubTitlePlayerProps) {
             />
             <Pressable
               role="button"
-              aria-label={showsControls ? 'Ẩn điều khiển' : 'Hiện điều khiển'}
+              aria-label={showsControls ? 'Ẩn nút điều khiển' : 'Hiện nút điều khiển'}
               onPress={() => toggleControls()}
               style={StyleSheet.absoluteFill}
             />
