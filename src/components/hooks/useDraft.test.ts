@@ -49,6 +49,12 @@ it('waits until the form is free, and gives each text back once', () => {
   expect(open().shown()).toBe('');
 });
 
+it('passes over what has nothing left, since the device has dropped its photo', () => {
+  keepUnsent(FORM, '');
+  keepUnsent(FORM, 'second');
+  expect(open().shown()).toBe('second');
+});
+
 it('gives a text back at once to a form that is free, and none to the next user', () => {
   const form = open();
   act(() => keepUnsent(FORM, 'failed'));
@@ -83,9 +89,11 @@ it('keeps what is on its way while the form is closed, until it has arrived', ()
   const form = open();
   form.write('slow');
   form.keep();
+  // An iPhone's correction, as the keyboard closes.
+  form.write('slow.');
   form.leave();
-  expect(seeUnsent(FORM)).toBe('slow');
-  form.forget();
+  expect(seeUnsent(FORM)).toBe('slow.');
+  form.forget('slow');
   expect(seeUnsent(FORM)).toBeUndefined();
 });
 

@@ -23,6 +23,8 @@ it('opens with what could not be sent, until that is sent', () => {
   expect(onSendComment).toHaveBeenCalledWith(
     expect.objectContaining({content: 'Lạc', form: 'card 7'}),
   );
+  // An iPhone's correction, as the keyboard closes.
+  fireEvent.change(screen.getByRole('textbox'), {target: {value: 'Lạc ạ'}});
   second.unmount();
   open();
   expect(shown()).toBe('');

@@ -49,7 +49,7 @@ export function CommentModal({
   useBackKey(close);
 
   const send = () => {
-    draft.forget(draft.content);
+    draft.finish(draft.content);
     onSendComment?.({content, image, form});
     close();
   };

@@ -46,7 +46,7 @@ export function PostEditor({ref, form, onPost}: PostEditorProps) {
   function handlePressPost() {
     if (isTaking) return showToast({message: 'Đang tải ảnh hoặc video, bạn vui lòng đợi ...'});
     if (isLogin()) {
-      if (onPost(draft.content)) draft.forget(draft.content);
+      if (onPost(draft.content)) draft.finish(draft.content);
       return;
     }
     draft.keep();
