@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
+import {AppState, type AppStateStatus} from 'react-native';
 import {ItemPickDate} from '@/components/elements/ItemPickDate';
 import {WINDOWS} from '@/screens/Family/dates';
 import {dateDialog} from './standIns/datePicker';
@@ -44,4 +45,22 @@ it('closes the dialog with its screen', async () => {
   unmount();
   await settle();
   expect(dateDialog.isOpen()).toBe(false);
+});
+
+it('opens again after its screen was left while the application was in the background', async () => {
+  const states = jest.spyOn(AppState, 'addEventListener');
+  function turnTo(state: AppStateStatus) {
+    AppState.currentState = state;
+    for (const [, listener] of states.mock.calls) listener(state);
+  }
+  const {unmount} = render(<DueDate />);
+  await open();
+  turnTo('background');
+  unmount();
+  await settle();
+  turnTo('active');
+  await settle();
+  expect(dateDialog.isOpen()).toBe(false);
+  render(<DueDate />);
+  await open();
 });

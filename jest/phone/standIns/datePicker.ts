@@ -1,7 +1,14 @@
 // Android's dialog for a date. There is one at most.
+import {AppState} from 'react-native';
+
 type Options = {value: number; minimumDate: number; maximumDate: number};
 type Result = {action: 'dateSetAction' | 'dismissedAction'; timestamp?: number};
-type Dialog = {options: Options; shown: number; answer: (result: Result) => void};
+type Dialog = {
+  options: Options;
+  shown: number;
+  answer: (result: Result) => void;
+  isGone?: boolean;
+};
 
 let dialog: Dialog | undefined;
 
@@ -18,7 +25,7 @@ function opened() {
 }
 
 export const dateDialog = {
-  isOpen: () => dialog !== undefined,
+  isOpen: () => dialog !== undefined && !dialog.isGone,
   /** It stays between the first moment of the earliest day and the last one of the latest. */
   turnTo(year: number, month: number, day: number) {
     const {minimumDate, maximumDate} = opened().options;
@@ -47,7 +54,12 @@ jest.doMock(`${specs}DatePicker`, () => ({
         if (dialog) dialog.shown = options.value;
         else dialog = {options, shown: options.value, answer};
       }),
-    dismiss: async () => close({action: 'dismissedAction'}),
+    async dismiss() {
+      if (AppState.currentState === 'active') return close({action: 'dismissedAction'});
+      // In the background the dialog goes, but for Android it is still open.
+      if (dialog) dialog.isGone = true;
+      throw new Error('Can not perform this action after onSaveInstanceState');
+    },
   },
 }));
 for (const unused of ['TimePicker', 'MaterialDatePicker', 'MaterialTimePicker']) {

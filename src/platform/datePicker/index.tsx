@@ -1,7 +1,8 @@
 // The phone's own control for a date.
 import DateTimePicker, {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {useEffect, useEffectEvent} from 'react';
-import {Platform} from 'react-native';
+import {AppState, Platform} from 'react-native';
+import {onReturn} from '../returns';
 
 type Dates = {value: Date; minimumDate: Date; maximumDate: Date};
 
@@ -14,6 +15,18 @@ type DateDialogProps = Dates & {
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 };
+
+/** A dialog that is closed in the background counts as open for good, and Android opens no other. */
+function closeInFront() {
+  if (AppState.currentState === 'active') {
+    DateTimePickerAndroid.dismiss('date').catch(() => {});
+    return;
+  }
+  const stop = onReturn(() => {
+    stop();
+    closeInFront();
+  });
+}
 
 /** Open for as long as it is drawn. */
 export function DateDialog({
@@ -39,9 +52,7 @@ export function DateDialog({
   );
   useEffect(() => {
     open();
-    return () => {
-      DateTimePickerAndroid.dismiss('date').catch(() => {});
-    };
+    return closeInFront;
   }, []);
   return null;
 }
