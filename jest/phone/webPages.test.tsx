@@ -112,13 +112,22 @@ describe('when the web site is encrypted', () => {
     // The old view has been told that address before.
     expect(webViews()[0]).not.toBe(page);
     expect(source()).toBe(at('/y'));
+
+    const [other] = webViews();
+    act(() => other?.props.onLoadingStart({nativeEvent: {url: at('/z')}}));
+    expect(givesWay(other, unsafe('/z'))).toBe(false);
+    // Android leaves a view alone that shows the address already, be it from before a sent form.
+    expect(webViews()[0]).not.toBe(other);
+    expect(source()).toBe(at('/z'));
     expect(openBrowserAsync).not.toHaveBeenCalled();
   });
 
   it('a page that leads back to itself without encryption ends there', () => {
-    render(<WebPage uri={at('/x')} />);
-    expect(givesWay(webViews()[0], unsafe('/x'))).toBe(false);
+    const onLoadEnd = jest.fn();
+    render(<WebPage uri={at('/x')} onLoadEnd={onLoadEnd} />);
+    expect(givesWayOnIPhone(webViews()[0], unsafe('/x'))).toBe(false);
     expect(screen.getByText('Chưa mở được trang này')).toBeOnTheScreen();
+    expect(onLoadEnd).toHaveBeenCalled();
   });
 });
 

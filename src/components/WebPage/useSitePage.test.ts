@@ -48,12 +48,16 @@ describe('the sign-in of the web site', () => {
     await act(async () => {});
     return result;
   }
+  function load({rules}: ReturnType<typeof useSitePage>) {
+    for (const loading of [true, false]) rules.onNavigation({...state, loading});
+  }
   beforeEach(() => jest.mocked(get).mockResolvedValue({status: 1, data: signIn}));
 
   it('lasts once the page has loaded', async () => {
     const [first, second] = [await open(), await open()];
     expect([first, second].map(({current}) => current.rules.signsIn)).toEqual([true, true]);
-    first.current.rules.onNavigation({...state, loading: true});
+    // The page that was there before may end its load only now.
+    for (const loading of [false, true]) first.current.rules.onNavigation({...state, loading});
     expect(Storage.synchronizing).toBe(false);
     first.current.rules.onNavigation({...state, loading: false});
     expect((await open()).current.goUrl).toBe(page);
@@ -61,27 +65,29 @@ describe('the sign-in of the web site', () => {
 
   it('does not come back with a further load of the page once it has ended', async () => {
     const {current} = await open();
-    current.rules.onNavigation({...state, loading: false});
+    load(current);
     Storage.synchronizing = false;
-    current.rules.onNavigation({...state, loading: false});
+    load(current);
     expect(Storage.synchronizing).toBe(false);
   });
 
   it('is made anew after the page has broken off, with another address', async () => {
     const result = await open();
     // Android says first that the page has loaded.
-    result.current.rules.onNavigation({...state, loading: false});
+    load(result.current);
     result.current.rules.onLoadFailed();
     jest.mocked(get).mockResolvedValue({status: 1, data: `${signIn}0`});
     await act(async () => result.current.rules.onRetry());
     expect(result.current.goUrl).toContain(`${signIn}0&`);
+    // The way to the page passes freely again.
+    expect(result.current.rules.shouldLoad({url: 'https://a.vn/x', title: ''})).toBe(true);
     expect((await open()).current.goUrl).toContain(`${signIn}0&`);
   });
 
   it('is not that of the next user', async () => {
     const {current} = await open();
     userLeft();
-    current.rules.onNavigation({...state, loading: false});
+    load(current);
     expect(Storage.synchronizing).toBe(false);
   });
 });

@@ -41,8 +41,8 @@ export function useSitePage(address: string) {
   const [{goUrl, ready}, setPage] = useState(() => begin(uri));
   const [run] = useState(forThisUser);
   const signsIn = goUrl !== uri;
-  /** The address whose sign-in has counted: a further load of the page doesn't renew it. */
-  const counted = useRef('');
+  /** It counts once: a further load of the page doesn't renew it. */
+  const signIn = useRef<'due' | 'begun' | 'done'>('due');
   const shouldStartTrackingPageRequest = useRef(false);
 
   useEffect(() => {
@@ -58,8 +58,10 @@ export function useSitePage(address: string) {
   }, [ready, uri]);
 
   function handleWebViewNavigationStateChange({url, loading}: PageState) {
-    if (signsIn && !loading && counted.current !== goUrl) {
-      counted.current = goUrl;
+    // Android may still tell that the page has loaded which the sign-in takes the place of.
+    if (signsIn && loading && signIn.current === 'due') signIn.current = 'begun';
+    if (!loading && signIn.current === 'begun') {
+      signIn.current = 'done';
       run(async () => {
         Storage.synchronizing = true;
       });
@@ -84,8 +86,12 @@ export function useSitePage(address: string) {
         // Android has said before that the page had loaded.
         if (signsIn) Storage.synchronizing = false;
       },
-      /** An address that signs in works once. */
-      onRetry: () => setPage(begin(uri)),
+      onRetry() {
+        shouldStartTrackingPageRequest.current = false;
+        signIn.current = 'due';
+        // An address that signs in works once.
+        setPage(begin(uri));
+      },
     },
   };
 }

@@ -69,11 +69,16 @@ export function WebView({
 
   /** Takes the place of an own page that was asked for without encryption. */
   function loadEncrypted(next: string) {
-    const isSame = next === address;
     // Without a tap in between, the encrypted page itself leads to the other one, and always will.
-    if (isSame && renewed.touchedAt === touchedAt.current) onLoadFailed?.();
-    // A view that is told the same address again does nothing, so a new one takes its place.
-    else load(next, isSame ? renewed.times + 1 : renewed.times);
+    if (next === address && renewed.touchedAt === touchedAt.current) {
+      onLoadFailed?.();
+      onLoadEnd?.();
+      return;
+    }
+    // A view does nothing when it is told what it was told last, or on Android what it shows. So a new
+    // one takes its place.
+    const isIdle = next === address || next === shown.current;
+    load(next, isIdle ? renewed.times + 1 : renewed.times);
   }
 
   return (
