@@ -25,15 +25,23 @@ export const normalised = (text?: string | null) =>
 const choicesOf = ({formatSolution}: ExerciseQuestion) =>
   listOf(formatSolution?.choices).map(String);
 
-/** Choices may differ in a sign only, unless the solution was typed otherwise than any of them. */
+const exactly = (text: unknown) =>
+  String(text ?? '')
+    .normalize()
+    .trim();
+
+/** Case, blanks and the last full stop don't count. Signs do. */
+const nearly = (text: unknown) =>
+  exactly(text)
+    .toLowerCase()
+    .replace(/\s|\.$/g, '');
+
+/** Choices may differ in a sign only, and the solution may be typed otherwise than any of them. */
 function isRightChoice(question: ExerciseQuestion, choice: string): boolean {
-  const exactly = (text: unknown) =>
-    String(text ?? '')
-      .normalize()
-      .trim();
   const solution = question.formatSolution?.answer;
-  const isOffered = choicesOf(question).some(one => exactly(one) === exactly(solution));
-  const essenceOf = isOffered ? exactly : normalised;
+  const findsOne = (essenceOf: typeof exactly) =>
+    new Set(choicesOf(question).filter(one => essenceOf(one) === essenceOf(solution))).size === 1;
+  const essenceOf = [exactly, nearly].find(findsOne) ?? normalised;
   return essenceOf(choice) === essenceOf(solution);
 }
 
