@@ -1,13 +1,15 @@
 // What Android's keyboard makes of a tap.
 import {fireEvent, screen} from '@testing-library/react-native/pure';
+import {patchPost} from '@/api/posts';
 import {SAMPLES} from '@/app/registry/samples';
 import {openWithProps} from '@/navigation/openByAddress';
 import {type RegisteredId, Screens} from '@/navigation/Screens';
 import * as photoPicker from '@/platform/photoPicker';
+import {queryClient} from '@/session/queryCache';
 import {keyboard} from './standIns/keyboard';
 import {pressBackKey} from './standIns/system';
-import {launch, rememberKnownAccount} from './support/application';
-import {finish, letPass} from './support/clock';
+import {frontScreenId, launch, rememberKnownAccount} from './support/application';
+import {finish, letPass, until} from './support/clock';
 import {tap} from './support/tap';
 
 async function open(id: RegisteredId) {
@@ -47,4 +49,14 @@ it('asks for a photo of a review at the first tap after its text', async () => {
   expect(keyboard.isOpen).toBe(true);
   tap(screen.getByLabelText('Thêm ảnh'));
   expect(pick).toHaveBeenCalledTimes(1);
+});
+
+it('opens a product of a post at the first tap after a comment', async () => {
+  await open(Screens.PostDetail);
+  const products = [101, 105].map(id => ({id, name: `Sản phẩm ${id}`}));
+  patchPost(queryClient, 3001, () => ({products}));
+  const product = await until(() => screen.getByText('Sản phẩm 101'));
+  tap(screen.getByLabelText('Bình luận...'));
+  tap(product);
+  await until(() => expect(frontScreenId()).toBe(Screens.ProductDetail));
 });

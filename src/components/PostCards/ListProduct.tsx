@@ -60,6 +60,7 @@ export const ListProduct = memo(function ListProduct({
         )}
         ItemSeparatorComponent={Gap}
         drawDistance={WIDTH}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         snapToInterval={WIDTH + GAP}
         disableIntervalMomentum
