@@ -130,9 +130,10 @@ test('who has no course is offered one before she may ask the experts', async ({
   service,
 }) => {
   const {data: banners} = await service.get('/api/feeds/ads/banner');
-  const picture = banners[0].image;
+  const [banner, popupBanner] = banners.map(({image}: {image: string}) => image);
   const address = `${service.origin}/cham-soc-thai-ky`;
-  const offer = {banner: picture, ldpUrl: address, popupBanner: picture, popupUrl: address};
+  const offer = {banner, ldpUrl: address, popupBanner, popupUrl: address};
+  const reconnect = await app.calls.cut(new URL(popupBanner).pathname);
 
   await service.configure({configQuestionExpertBanner: offer});
   await app.open('/', {as: 'new'});
@@ -140,7 +141,13 @@ test('who has no course is offered one before she may ask the experts', async ({
   await expect(app.button('Tìm hiểu khoá học')).toBeVisible();
   const write = page.getByRole('button', {name: 'Viết bài'}).last();
   await write.click();
+  const picture = app.button('Xem chi tiết').locator('img');
   await expect(app.button('Xem chi tiết')).toBeVisible();
+  await expect(picture).toHaveCount(0);
+  reconnect();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(picture).toHaveCount(1);
   // Beside the picture, once the sheet has slid in.
   await app.button('Đóng').click({position: {x: 10, y: 100}});
   await expect(app.button('Xem chi tiết')).toHaveCount(0);

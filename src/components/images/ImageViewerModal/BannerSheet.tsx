@@ -4,12 +4,12 @@ import {
   BottomSheetModal,
   BottomSheetModalProvider,
 } from '@gorhom/bottom-sheet';
-import {Image} from 'expo-image';
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {interpolate, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {Touchable} from '@/components/elements/Touchable';
 import {useBackKey} from '@/components/hooks/useBackKey';
+import {Image} from '@/components/images/Image';
 import {UNSPOKEN} from '@/components/modals/unspoken';
 import {Constants} from '@/theme';
 import {Dimens} from '@/utils/scaling';
