@@ -109,8 +109,8 @@ export const replaceUnsent = (form: string, content: unknown) =>
   change(form, kept => [...kept.filter(({isHeld}) => isHeld), {form, content}]);
 
 /**
- * For what is on its way, or stands in its form again: it doesn't wait, but if the application is
- * closed now, the next start gives it back. Returns what ends that.
+ * For what is on its way: it doesn't wait, but if the application is closed now, the next start gives
+ * it back. Returns what ends that.
  */
 export function holdUnsent(form: string, content: unknown) {
   const entry: Entry = {form, content, isHeld: true};

@@ -1,7 +1,7 @@
 // Comments: the form that writes them, the thread under a post, and the rows of other lists.
 export {CommentForm, type CommentFormHandle} from './CommentForm';
 export {ImagePreview} from './CommentForm/ImagePreview';
-export {pickImage} from './CommentForm/pickImage';
+export {photoActions} from './CommentForm/photoActions';
 export {Comments} from './Comments';
 export {ItemComment} from './ItemComment';
 export {PostDetailComments, type PostDetailCommentsHandle} from './PostDetailComments';

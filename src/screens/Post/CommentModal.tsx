@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import type {NewComment} from '@/api/posts';
-import {ImagePreview, pickImage} from '@/components/comments';
+import {ImagePreview, photoActions} from '@/components/comments';
 import {Editor} from '@/components/comments/mentions/Editor';
 import {BottomInset} from '@/components/elements/BottomInset';
 import {Button} from '@/components/elements/Button';
@@ -30,16 +30,9 @@ export function CommentModal({
     isFree: ({content, image}) => !content && !image,
   });
   const {content = '', image} = draft.content;
+  const photo = photoActions(draft.change, input);
   const canSend = content.trim() !== '' || Boolean(image);
   useEffect(() => input.current?.focus(), []);
-
-  async function pick() {
-    input.current?.blur();
-    const picked = await pickImage();
-    if (!picked) return;
-    draft.change(comment => ({...comment, image: picked}));
-    input.current?.focus();
-  }
 
   const close = usePressDebounce(() => {
     input.current?.blur();
@@ -64,12 +57,9 @@ export function CommentModal({
       />
       <View role="dialog" aria-label={placeholder} style={styles.form}>
         <View style={styles.box}>
-          <ImagePreview
-            image={image}
-            onRemove={() => draft.change(({image: _, ...comment}) => comment)}
-          />
+          <ImagePreview image={image} onRemove={photo.remove} />
           <View style={styles.row}>
-            <Button icon="ic-picture" iconColor={GREY} onPress={pick} style={styles.button} />
+            <Button icon="ic-picture" iconColor={GREY} onPress={photo.pick} style={styles.button} />
             <Editor
               inputRef={input}
               value={content}

@@ -2,7 +2,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {Keyboard, StyleSheet, type TextInput, View} from 'react-native';
 import type {CommentRecord, NewComment, ReplyTarget} from '@/api/posts';
 import {Editor, type EditorHandle} from '@/components/comments/mentions/Editor';
-import {markupOf} from '@/components/comments/mentions/markup';
+import {mention, readDraft, writeMarkup} from '@/components/comments/mentions/Editor/draft';
 import {Button} from '@/components/elements/Button';
 import {useDraft} from '@/components/hooks/useDraft';
 import {requireLogin} from '@/navigation/guards';
@@ -10,7 +10,7 @@ import {openKeyboard} from '@/platform/keyboard';
 import {Colors} from '@/theme';
 import {ImagePreview} from './ImagePreview';
 import {MentionList} from './MentionList';
-import {pickImage} from './pickImage';
+import {photoActions} from './photoActions';
 import {Replying} from './Replying';
 import {useFollowedUsers} from './useFollowedUsers';
 
@@ -37,10 +37,12 @@ type CommentFormProps = {
   onClearComment?: () => void;
 };
 
-/** The name that an answer begins with. A bracket would end the markup early. */
+/** The mention that an answer begins with. */
 const openingOf = (user?: ReplyTarget) =>
   user?.id && user.name
-    ? `${markupOf({id: String(user.id), name: user.name.replace(/[[\]]/g, ''), obj: 'user'})} `
+    ? writeMarkup(
+        mention(readDraft(''), 0, {id: String(user.id), name: user.name, obj: 'user'}).draft,
+      )
     : '';
 
 /** What she has written to somebody else goes on behind the name of whom she answers now. */
@@ -75,6 +77,7 @@ export function CommentForm({
   });
   const {content = '', image, replyTo} = draft.content;
   const canSend = Boolean(content || image);
+  const photo = photoActions(draft.change, input);
   const focus = () => openKeyboard(input.current);
 
   const dropReply = () =>
@@ -103,15 +106,6 @@ export function CommentForm({
       draft.change(() => ({}));
     });
   }
-
-  async function pick() {
-    input.current?.blur();
-    const picked = await pickImage();
-    if (!picked) return;
-    draft.change(comment => ({...comment, image: picked}));
-    focus();
-  }
-  const removeImage = () => draft.change(({image: _, ...comment}) => comment);
 
   const handle: CommentFormHandle = {
     setReplyTo(user) {
@@ -147,13 +141,13 @@ export function CommentForm({
           focus();
         }}
       />
-      <ImagePreview image={image} onRemove={removeImage} />
+      <ImagePreview image={image} onRemove={photo.remove} />
       {replyTo && <Replying user={replyTo} clearComment={handle.clearComment} />}
       <View style={styles.row}>
         <Button
           icon="ic-camera"
           aria-label="Thêm ảnh"
-          onPress={pick}
+          onPress={photo.pick}
           hitSlop={NO_REACH}
           style={styles.button}
           iconColor={Colors.ink400}
