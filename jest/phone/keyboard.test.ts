@@ -1,12 +1,14 @@
 // What Android's keyboard makes of a tap.
 import {fireEvent, screen} from '@testing-library/react-native/pure';
+import {View} from 'react-native';
 import {patchPost} from '@/api/posts';
 import {SAMPLES} from '@/app/registry/samples';
 import {openWithProps} from '@/navigation/openByAddress';
 import {type RegisteredId, Screens} from '@/navigation/Screens';
 import * as photoPicker from '@/platform/photoPicker';
 import {queryClient} from '@/session/queryCache';
-import {keyboard} from './standIns/keyboard';
+import {WINDOW} from './standIns/display';
+import {KEYBOARD_HEIGHT, keyboard} from './standIns/keyboard';
 import {pressBackKey} from './standIns/system';
 import {frontScreenId, launch, rememberKnownAccount} from './support/application';
 import {finish, letPass, until} from './support/clock';
@@ -59,4 +61,24 @@ it('opens a product of a post at the first tap after a comment', async () => {
   tap(screen.getByLabelText('Bình luận...'));
   tap(product);
   await until(() => expect(frontScreenId()).toBe(Screens.ProductDetail));
+});
+
+it('brings the line of a long post into view that she taps on', async () => {
+  const measure = jest.spyOn(View.prototype, 'measureInWindow');
+  measure.mockImplementation(tell => tell(0, 0, WINDOW.width, WINDOW.height));
+  await open(Screens.Post);
+  const field = screen.getByLabelText('Nhập nội dung bài viết');
+  const room = WINDOW.height - KEYBOARD_HEIGHT;
+  const page = {
+    scrollTo: jest.fn(),
+    scrollTop: 0,
+    scrollHeight: 1000,
+    clientHeight: room,
+    getBoundingClientRect: () => ({top: 0, bottom: room}),
+  };
+  const getBoundingClientRect = () => ({top: 100, bottom: 800});
+  Object.assign(field.parent?.instance, {parentElement: page, getBoundingClientRect});
+  tap(field, 500);
+  await letPass(500);
+  expect(page.scrollTo).toHaveBeenCalledWith(expect.objectContaining({y: 600 + 88 - room}));
 });

@@ -3,14 +3,14 @@
 import {DeviceEventEmitter, TextInput} from 'react-native';
 import {WINDOW} from './display';
 
-const HEIGHT = 310;
+export const KEYBOARD_HEIGHT = 310;
 
 export const keyboard = {isOpen: false};
 
 function show(isOpen: boolean) {
   if (keyboard.isOpen === isOpen) return;
   keyboard.isOpen = isOpen;
-  const screenY = WINDOW.height - (isOpen ? HEIGHT : 0);
+  const screenY = WINDOW.height - (isOpen ? KEYBOARD_HEIGHT : 0);
   DeviceEventEmitter.emit(isOpen ? 'keyboardDidShow' : 'keyboardDidHide', {
     duration: 0,
     endCoordinates: {screenX: 0, screenY, width: WINDOW.width, height: WINDOW.height - screenY},

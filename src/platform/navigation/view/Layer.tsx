@@ -12,6 +12,7 @@ import {Screen, ScreenContainer} from 'react-native-screens';
 import type {Presence} from '../state/presence';
 import {useIsSecondTap} from './doubleTap';
 import type {LayerProps} from './motion';
+import {noteTouch} from './showFocusedField';
 
 /** Native code takes a layer with state 0 out of the window and keeps its views. */
 const ACTIVITY: Record<Presence, 0 | 1 | 2> = {hidden: 0, behind: 1, active: 2};
@@ -65,6 +66,7 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
         onStartShouldSetResponderCapture={({nativeEvent: {timestamp, pageX, pageY}}) =>
           isSecondTap({time: timestamp, x: pageX, y: pageY})
         }
+        onTouchStart={noteTouch}
         style={[styles.fill, place]}
       >
         {children}

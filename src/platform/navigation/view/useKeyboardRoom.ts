@@ -42,7 +42,7 @@ export function useKeyboardRoom(view: RefObject<View | null>, screenKey: string)
         clearTimeout(settling);
         settling = setTimeout(
           () => {
-            showFocusedField(room - settledRoom);
+            showFocusedField(room, settledRoom);
             settledRoom = room;
           },
           (event?.duration ?? 0) + SETTLING,
