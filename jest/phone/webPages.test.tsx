@@ -122,12 +122,28 @@ describe('when the web site is encrypted', () => {
     expect(openBrowserAsync).not.toHaveBeenCalled();
   });
 
-  it('a page that leads back to itself without encryption ends there', () => {
+  it.each([
+    ['to itself', ['/x'], '/x'],
+    ['to a sign-in and back', ['/login', '/x'], '/login'],
+  ])('a page may lead %s without encryption once, and ends the second time', (_, ways, again) => {
     const onLoadEnd = jest.fn();
     render(<WebPage uri={at('/x')} onLoadEnd={onLoadEnd} />);
-    expect(givesWayOnIPhone(webViews()[0], unsafe('/x'))).toBe(false);
+    for (const way of ways) {
+      expect(givesWayOnIPhone(webViews()[0], unsafe(way))).toBe(false);
+      expect(source()).toBe(at(way));
+    }
+    expect(onLoadEnd).not.toHaveBeenCalled();
+    expect(givesWayOnIPhone(webViews()[0], unsafe(again))).toBe(false);
     expect(screen.getByText('Chưa mở được trang này')).toBeOnTheScreen();
     expect(onLoadEnd).toHaveBeenCalled();
+  });
+
+  it('a page may do so again on the way from the address that signs her in', () => {
+    const {rerender} = render(<WebPage uri={at('/x')} />);
+    givesWay(webViews()[0], unsafe('/x'));
+    rerender(<WebPage uri={at('/sso')} />);
+    givesWay(webViews()[0], unsafe('/x'));
+    expect(source()).toBe(at('/x'));
   });
 });
 

@@ -40,7 +40,9 @@ export function WebView({
   const touchedAt = useRef(0);
   const refused = useRef<string>(undefined);
   const shown = useRef(page);
-  const [renewed, setRenewed] = useState({times: 0, page, address: page, touchedAt: 0});
+  /** Where own pages have led without encryption since her last touch. */
+  const ledTo = useRef<string[]>([]);
+  const [renewed, setRenewed] = useState({times: 0, page, address: page});
   const address = renewed.page === page ? renewed.address : page;
   const isOnItsSite = originOf(address) === originOf(page);
   useImperativeHandle(
@@ -64,17 +66,18 @@ export function WebView({
     else view.current?.injectJavaScript(`location.replace('about:blank')`);
   }
 
-  const load = (next: string, times: number) =>
-    setRenewed({times, page, address: next, touchedAt: touchedAt.current});
+  const load = (next: string, times: number) => setRenewed({times, page, address: next});
 
   /** Takes the place of an own page that was asked for without encryption. */
   function loadEncrypted(next: string) {
-    // Without a tap in between, the encrypted page itself leads to the other one, and always will.
-    if (next === address && renewed.touchedAt === touchedAt.current) {
+    if (renewed.page !== page) ledTo.current = [];
+    // A page may lead to a sign-in and back. If it does so again, it always will.
+    if (ledTo.current.includes(next)) {
       onLoadFailed?.();
       onLoadEnd?.();
       return;
     }
+    ledTo.current.push(next);
     // A view does nothing when it is told what it was told last, or on Android what it shows. So a new
     // one takes its place.
     const isIdle = next === address || next === shown.current;
@@ -131,6 +134,7 @@ export function WebView({
       }}
       onTouchEnd={() => {
         touchedAt.current = Date.now();
+        ledTo.current = [];
       }}
       onNavigationStateChange={state => {
         // Android says of a refused load, too, that it has ended.
