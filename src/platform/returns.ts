@@ -9,3 +9,12 @@ export function onReturn(listener: () => void): () => void {
   });
   return () => states.remove();
 }
+
+/** Calls back at once, or when the user comes back: Android opens and closes no dialog before. */
+export function inFront(act: () => void) {
+  if (AppState.currentState === 'active') return act();
+  const stop = onReturn(() => {
+    stop();
+    act();
+  });
+}

@@ -13,3 +13,4 @@ import './pictures';
 import './photoLibrary';
 import './webView';
 import './datePicker';
+import './alert';

@@ -1,8 +1,8 @@
 // The phone's own control for a date.
 import DateTimePicker, {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {useEffect, useEffectEvent} from 'react';
-import {AppState, Platform} from 'react-native';
-import {onReturn} from '../returns';
+import {Platform} from 'react-native';
+import {inFront} from '../returns';
 
 type Dates = {value: Date; minimumDate: Date; maximumDate: Date};
 
@@ -17,16 +17,10 @@ type DateDialogProps = Dates & {
 };
 
 /** A dialog that is closed in the background counts as open for good, and Android opens no other. */
-function closeInFront() {
-  if (AppState.currentState === 'active') {
+const closeInFront = () =>
+  inFront(() => {
     DateTimePickerAndroid.dismiss('date').catch(() => {});
-    return;
-  }
-  const stop = onReturn(() => {
-    stop();
-    closeInFront();
   });
-}
 
 /** Open for as long as it is drawn. */
 export function DateDialog({
