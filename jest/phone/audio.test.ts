@@ -172,10 +172,14 @@ it('records into a file, and takes a recorder that tells no level for silence', 
   expect(await recording.stop()).toMatchObject({uri: 'file:///cache/recording.m4a'});
 });
 
-it('goes on recording on an iPhone while an example is heard again', async () => {
+it.each([
+  ['an example is heard again', () => mixWithOtherSounds],
+  ['an earlier microphone closes late', async () => (await microphone.record()).stop],
+])('goes on recording on an iPhone while %s', async (_, prepare) => {
   jest.replaceProperty(Platform, 'OS', 'ios');
+  const disturb = await prepare();
   const recording = await microphone.record();
-  mixWithOtherSounds();
+  await disturb();
   await letPass(0);
   expect(audioRecorders.at(-1)?.isRecording).toBe(true);
   await recording.stop();

@@ -1,6 +1,7 @@
 import {type InterruptionMode, setAudioModeAsync} from 'expo-audio';
 
-let isRecording = false;
+/** A microphone that opened late may close after the next one has opened. */
+let openMicrophones = 0;
 
 /**
  * The one mode that all sound of the application has: it is heard in silent mode and in the
@@ -8,7 +9,7 @@ let isRecording = false;
  */
 export const setSoundMode = (interruptionMode: InterruptionMode) =>
   setAudioModeAsync({
-    allowsRecording: isRecording,
+    allowsRecording: openMicrophones > 0,
     playsInSilentMode: true,
     shouldPlayInBackground: true,
     interruptionMode,
@@ -16,6 +17,6 @@ export const setSoundMode = (interruptionMode: InterruptionMode) =>
 
 /** While an iPhone may record, a wireless headset sounds like a telephone. */
 export function allowRecording(isAllowed: boolean) {
-  isRecording = isAllowed;
+  openMicrophones += isAllowed ? 1 : -1;
   return setSoundMode('mixWithOthers');
 }

@@ -28,11 +28,15 @@ export const microphone: Microphone = {
   isAllowed: async () => (await getRecordingPermissionsAsync()).granted,
 
   async record() {
-    await allowRecording(true);
+    const close = () => allowRecording(false).catch(() => {});
+    await allowRecording(true).catch(error => {
+      close();
+      throw error;
+    });
     const recorder = new AudioModule.AudioRecorder(OPTIONS);
     const release = () => {
       recorder.release();
-      allowRecording(false).catch(() => {});
+      close();
     };
     try {
       await recorder.prepareToRecordAsync();
