@@ -22,11 +22,12 @@ export function FeedBackCartModal({
 }: ScreenProps<typeof Screens.FeedBackCartModal>) {
   const dispatch = useDispatch<AppDispatch>();
   const [isClosing, setIsClosing] = useState(false);
+  const blank = {selection: props.selection ?? 1, feedbackText: ''};
   const draft = useDraft({
     form: `feedback on order ${orderId}`,
     shape: {selection: 0, feedbackText: ''},
-    blank: {selection: props.selection ?? 1, feedbackText: ''},
-    isFree: ({feedbackText}) => feedbackText === '',
+    blank,
+    isFree: ({selection, feedbackText}) => selection === blank.selection && feedbackText === '',
     isBrief: true,
   });
   const {selection, feedbackText} = draft.content;

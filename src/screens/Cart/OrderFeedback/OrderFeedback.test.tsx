@@ -1,0 +1,32 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import {sendOrderFeedback} from '@/api/cart/requests';
+import {anAnswer, aRefusal} from '@/testing/builders';
+import {renderScreen} from '@/testing/renderScreen';
+import {FeedBackCartModal} from '.';
+
+jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/api/cart/requests', () => ({sendOrderFeedback: jest.fn()}));
+
+const tap = (role: string, name: string) =>
+  act(async () => fireEvent.click(screen.getByRole(role, {name})));
+const chosen = () => screen.getByRole('radio', {checked: true}).textContent;
+
+it('keeps an answer without words until it is accepted', async () => {
+  const open = () => renderScreen(<FeedBackCartModal componentId="feedback" orderId={896} />);
+  jest
+    .mocked(sendOrderFeedback)
+    .mockResolvedValueOnce(aRefusal())
+    .mockResolvedValue(anAnswer(null));
+  const {unmount} = open();
+  await tap('radio', 'Không hài lòng');
+  await tap('button', 'Gửi góp ý');
+  unmount();
+
+  const again = open();
+  expect(chosen()).toBe('Không hài lòng');
+  await tap('button', 'Gửi góp ý');
+  expect(sendOrderFeedback).toHaveBeenLastCalledWith({orderId: 896, type: 0});
+  again.unmount();
+  open();
+  expect(chosen()).toBe('Hài lòng');
+});
