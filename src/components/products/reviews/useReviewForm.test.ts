@@ -1,10 +1,13 @@
 import {act} from '@testing-library/react';
+import {userLeft} from '@/session/owner';
 import {deferred} from '@/testing/builders';
 import {closeApp} from '@/testing/closeApp';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {useReviewForm} from './useReviewForm';
 
 jest.mock('@/navigation/modals', () => ({showToast: jest.fn()}));
+
+beforeEach(userLeft);
 
 it('holds a review until it is accepted, and sends it once', async () => {
   const first = deferred<number>();
@@ -40,4 +43,42 @@ it('gives back what was written when the phone has ended the application behind 
   act(() => content.onChangeText('Khăn dày'));
   closeApp();
   expect(open().content.text).toBe('Khăn dày');
+});
+
+type Form = ReturnType<typeof useReviewForm>;
+
+it.each<[string, [number, string], ((form: Form) => void)[]]>([
+  ['what was written', [2, 'Khăn dày'], [form => form.content.onChangeText('Khăn dày')]],
+  ['no star alone', [5, ''], []],
+  [
+    'nothing that was deleted again',
+    [5, ''],
+    [form => form.content.onChangeText('Khăn dày'), form => form.content.onChangeText('')],
+  ],
+])('keeps for the next form %s', (_what, kept, steps) => {
+  const open = () => renderScreenHook(() => useReviewForm(9, jest.fn(), {star: 5}));
+  const {result, unmount} = open();
+  act(() => result.current.stars.onStarRatingPress(2));
+  for (const step of steps) act(() => step(result.current));
+  unmount();
+  const {stars, content} = open().result.current;
+  expect([stars.starCount, content.text]).toEqual(kept);
+});
+
+it('can be sent and changed in no other open form while it is on its way, nor afterwards', async () => {
+  const answer = deferred<number>();
+  const open = (isReviewed = false) =>
+    renderScreenHook(() => useReviewForm(9, () => answer.promise, {star: 5, isReviewed})).result;
+  const below = open();
+  const reviewed = open(true);
+  const front = open();
+  act(() => front.current.content.onChangeText('Khăn dày'));
+  act(() => void front.current.button.onPressWriteReview());
+  expect(below.current.button.loading).toBe(true);
+  expect(below.current.content.disabled).toBe(true);
+  expect(reviewed.current.button.loading).toBe(false);
+
+  await act(async () => answer.resolve(1));
+  expect(below.current.button).toMatchObject({loading: false, disabled: true});
+  expect(below.current.content.text).toBe('Khăn dày');
 });

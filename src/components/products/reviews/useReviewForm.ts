@@ -1,5 +1,5 @@
 // The state of a review form, from its first star until the review has been accepted.
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef, useState, useSyncExternalStore} from 'react';
 import {Keyboard} from 'react-native';
 import {toldReason} from '@/api/envelope';
 import type {Id} from '@/api/records';
@@ -9,6 +9,7 @@ import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {RATING_TYPE} from '@/config/constants/shop';
 import {showToast} from '@/navigation/modals';
 import {onUserLeft} from '@/session/owner';
+import {onUnsentChanged} from '@/session/unsent';
 import {isNullOrEmpty} from '@/utils/validators';
 import type {CriteriaReviewHandle} from './CriteriaReview';
 import type {ReviewPhoto} from './ProductRatingContent';
@@ -30,8 +31,8 @@ const underWay = new Map<string, Promise<unknown>>();
 onUserLeft(() => underWay.clear());
 
 /**
- * `post` rejects with a text when there is something to tell the user. A review that is on its way, or
- * could not be sent, is there again when a form for the same `id` opens.
+ * `post` rejects with a text when there is something to tell the user. What she has written is there again
+ * when a form for the same `id` opens, until it is accepted.
  */
 export function useReviewForm(
   id: Id,
@@ -45,7 +46,7 @@ export function useReviewForm(
     shape: SHAPE,
     blank: start,
     isFree: review => review === start,
-    isBrief: true,
+    isEmpty: ({text, images}) => !text && !images?.length,
   });
   const review = start.isReviewed ? start : draft.content;
   const {star = 0, text = '', images = []} = review;
@@ -68,19 +69,22 @@ export function useReviewForm(
       () => setStage('writing'),
     );
   }
-  const followEarlier = useLatestCallback(() => {
-    const sending = underWay.get(name);
-    if (sending) follow(sending);
+  // Another form may have sent it: one that has closed since, or one that lies over this.
+  const earlier = useSyncExternalStore(onUnsentChanged, () => underWay.get(name));
+  const followEarlier = useLatestCallback((sending: Promise<unknown>) => {
+    if (stage === 'writing') follow(sending);
   });
-  useEffect(() => followEarlier(), [followEarlier]);
+  useEffect(() => {
+    if (earlier) followEarlier(earlier);
+  }, [earlier, followEarlier]);
 
   async function send() {
     Keyboard.dismiss();
     const selectedCriteriaOptions = answers.current?.getSelectedCriteriaOptions();
-    change({selectedCriteriaOptions});
-    draft.keep();
     const sending = post({star, desc: text, images, selectedCriteriaOptions});
     underWay.set(name, sending);
+    // By this, the other open forms hear of it.
+    change({selectedCriteriaOptions});
     follow(sending);
     try {
       await sending;

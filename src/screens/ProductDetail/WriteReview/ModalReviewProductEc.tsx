@@ -47,7 +47,7 @@ export function ModalReviewProductEc({
 
   const {text, images} = form.content;
   const isSent = form.button.disabled;
-  /** What she has written goes only with the cross. */
+  /** While something is written there, only the cross closes it. */
   function closeIfFree() {
     if (isSent || (!text && images.length === 0)) close();
   }
