@@ -1,6 +1,8 @@
 // How a product was rated: the mean, the share of each star, and the way to rate it too.
+import {useQueryClient} from '@tanstack/react-query';
 import {memo, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {reviewKeys} from '@/api/reviews/queries';
 import type {ProductRecord, RatingSummary} from '@/api/shop/records';
 import {Button} from '@/components/elements/Button';
 import {FontIcon} from '@/components/elements/FontIcon';
@@ -32,12 +34,19 @@ export const ProductRates = memo(function ProductRates({
   disabled = false,
   screen = 'default',
 }: ProductRatesProps) {
+  const client = useQueryClient();
   const [hasReviewed, setHasReviewed] = useState(false);
   if (isNullOrEmpty(ratingData?.detail)) return null;
   const average = ratingData?.average ?? 0;
   const total = ratingCountOf(ratingData);
 
   function onReviewSuccess() {
+    // The page below may offer it, too.
+    for (const keyOf of [reviewKeys.rating, reviewKeys.rates])
+      client.setQueryData<RatingSummary>(
+        keyOf(productData?.id),
+        rates => rates && {...rates, isShowBoxReview: false},
+      );
     callback?.();
     setHasReviewed(true);
   }

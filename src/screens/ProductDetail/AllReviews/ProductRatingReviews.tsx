@@ -4,14 +4,12 @@ import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useMemo, useRef, useState} from 'react';
 import {
   isShowable,
-  reviewKeys,
   reviewPagesQuery,
   useAllReviewsImages,
   useAllReviewsSummary,
 } from '@/api/reviews/queries';
 import type {ProductReview} from '@/api/reviews/records';
 import {productKeys} from '@/api/shop/productQueries';
-import type {RatingSummary} from '@/api/shop/records';
 import {PagedList} from '@/components/lists/PagedList';
 import {TrackReviewList} from '@/components/lists/tracked';
 import {usePagedQuery} from '@/components/lists/usePagedQuery';
@@ -40,14 +38,9 @@ export function ProductRatingReviews({product}: ScreenProps<typeof Screens.Produ
   // biome-ignore lint/correctness/useExhaustiveDependencies: other reviews are read from their start
   useEffect(() => view.current?.scrollToOffset({offset: 0, animated: true}), [list.isLoading]);
 
-  /** Nothing is read now. The next opening shows her review, and doesn't ask for it again. */
-  function onReviewed() {
-    client.setQueryData<RatingSummary>(
-      reviewKeys.rates(id),
-      rates => rates && {...rates, isShowBoxReview: false},
-    );
+  /** Nothing is read now. The next opening shows her review. */
+  const onReviewed = () =>
     client.invalidateQueries({queryKey: productKeys.one(id), refetchType: 'none'});
-  }
 
   return (
     <PagedList
