@@ -2,7 +2,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import axios from 'axios';
 import {submitChatMessage} from '@/api/chat/requests';
-import {useComments} from '@/components/comments/cache/useComments';
+import {useSendComment} from '@/components/comments/cache/useSendComment';
 import {useLikePost} from '@/components/PostCards/PostStatistic/useLikePost';
 import {usePostComments} from '@/components/PostCards/usePostComments';
 import {postProductReview} from '@/components/products/reviews/postProductReview';
@@ -99,7 +99,7 @@ const writes: Record<string, () => unknown> = {
   'a like': () => drawn(() => useLikePost(post, '')).toggleLiked(),
   'a comment': () => drawn(() => usePostComments(post, '')).sendNewComment({content: 'của A'}),
   'a comment with a photo': () => drawn(() => usePostComments(post, '')).sendNewComment(comment),
-  'a comment in a thread': () => drawn(() => useComments(post)).sendNewComment(comment),
+  'a comment in a thread': () => drawn(() => useSendComment(post))(comment),
   'an avatar': () => {
     renderScreen(<ProfileInfo />, surroundings());
     fireEvent.click(screen.getByText('Thay ảnh đại diện'));

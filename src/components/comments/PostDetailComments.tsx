@@ -1,33 +1,24 @@
-import {type Ref, useImperativeHandle} from 'react';
+import type {Ref} from 'react';
 import {StyleSheet, Text, View, type ViewProps} from 'react-native';
-import type {CommentRecord, NewComment, PostRecord} from '@/api/posts';
+import type {CommentRecord, PostRecord} from '@/api/posts';
 import {FontIcon} from '@/components/elements/FontIcon';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {Touchable} from '@/components/elements/Touchable';
 import {useGradualCount} from '@/components/hooks/useGradualCount';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
-import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {pushModal} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {Colors, Typography} from '@/theme';
 import {useComments} from './cache';
 import {PostDetailCommentItem} from './PostDetailCommentItem';
 
-export type PostDetailCommentsHandle = {
-  /** Sends it under the comment that it answers, else under the post. */
-  addComment: (comment: NewComment) => void;
-};
-
 type PostDetailCommentsProps = {
-  ref?: Ref<PostDetailCommentsHandle>;
   post: PostRecord;
   /** Comes first, as when a notification led here. */
   priorityCommentId?: number | null;
   /** Takes what is to be answered, and the top-level comment that the answer goes under. */
   onPressReply: (comment: CommentRecord, parentId: number) => void;
-  analyticsEventTraits?: Record<string, unknown>;
-  isValidLocationToAnswerStudentQuestion?: boolean;
   refContainerView?: Ref<View>;
   /** Waits until all loaded comments are drawn: before, there may be no room to scroll to them. */
   onLayout?: ViewProps['onLayout'];
@@ -37,27 +28,15 @@ const ORDER_NAMES = {highlight: 'Phù hợp nhất', newest: 'Mới nhất'};
 
 /** The comments under a post on its own screen. */
 export function PostDetailComments({
-  ref,
   post,
   priorityCommentId,
   onPressReply,
-  analyticsEventTraits,
-  isValidLocationToAnswerStudentQuestion,
   refContainerView,
   onLayout,
 }: PostDetailCommentsProps) {
-  const thread = useComments(
-    post,
-    priorityCommentId,
-    FIREBASE_LOG_EVENT.postEngage,
-    analyticsEventTraits,
-    isValidLocationToAnswerStudentQuestion,
-  );
+  const thread = useComments(post, priorityCommentId);
   const {comments, filter, isFetchingNextPage} = thread;
   const drawnCount = useGradualCount(comments?.length ?? 0);
-  useImperativeHandle(ref, () => ({
-    addComment: comment => thread.sendNewComment(comment, comment.replyTo?.commentId),
-  }));
 
   const chooseOrder = usePressDebounce(() => {
     pushModal(Screens.ModalCommentsFilter, {

@@ -15,7 +15,7 @@ import {showToast} from '@/navigation';
 import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {renderScreenHook} from '@/testing/renderScreen';
-import {useComment, useComments} from '.';
+import {useComment, useComments, useSendComment} from '.';
 import {commentKeys} from './thread';
 
 jest.mock('@/navigation', () => ({showToast: jest.fn()}));
@@ -61,11 +61,14 @@ beforeEach(() => {
 });
 afterEach(() => client.clear());
 
+const useThread = () => ({
+  ...useComments(usePostDetail(POST_ID).post),
+  sendNewComment: useSendComment({id: POST_ID}),
+});
+
 /** A shown thread, as the post detail has it. */
 async function openThread() {
-  const {result} = renderScreenHook(() => useComments(usePostDetail(POST_ID).post), {
-    queryClient: client,
-  });
+  const {result} = renderScreenHook(useThread, {queryClient: client});
   await waitFor(() => expect(result.current.comments).toBeDefined());
   await waitFor(() => expect(client.isFetching()).toBe(0));
   return result;
@@ -344,9 +347,7 @@ it('does not take a list that a new comment began for the whole thread', async (
 
 it('brings the thread that could not be loaded once a comment is stored', async () => {
   jest.mocked(fetchPostComments).mockRejectedValue(new Error('status = 0'));
-  const {result: thread} = renderScreenHook(() => useComments(usePostDetail(POST_ID).post), {
-    queryClient: client,
-  });
+  const {result: thread} = renderScreenHook(useThread, {queryClient: client});
   await waitFor(() => expect(fetchPostComments).toHaveBeenCalled());
   await waitFor(() => expect(client.isFetching()).toBe(0));
   expect(thread.current.comments).toBeUndefined();

@@ -1,2 +1,3 @@
 export {useComment} from './useComment';
 export {useComments} from './useComments';
+export {useSendComment} from './useSendComment';

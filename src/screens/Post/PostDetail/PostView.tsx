@@ -6,7 +6,7 @@ import {
   CommentForm,
   type CommentFormHandle,
   PostDetailComments,
-  type PostDetailCommentsHandle,
+  useSendComment,
 } from '@/components/comments';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {dragHidesKeyboard} from '@/components/lists/dragHidesKeyboard';
@@ -55,7 +55,6 @@ export function PostView({
 }: PostViewProps) {
   const {color, action, priorityCommentId, post_position: position} = params;
   const list = useRef<FlatList<Row>>(null);
-  const thread = useRef<PostDetailCommentsHandle>(null);
   const form = useRef<CommentFormHandle>(null);
   const commentsBox = useRef<View>(null);
   const insets = useSafeAreaInsets();
@@ -104,11 +103,13 @@ export function PostView({
     form.current?.focus();
   };
   const sentAt = useRef(0);
+  const send = useSendComment(post, engagement, params.isValidLocationToAnswerStudentQuestion);
   const sendComment = (comment: NewComment) => {
     Keyboard.dismiss();
-    thread.current?.addComment(comment);
+    const answeredId = comment.replyTo?.commentId;
+    send(comment, answeredId);
     // A reply shows where she reads, under the comment that it answers. A new comment comes first.
-    if (comment.replyTo?.commentId) return;
+    if (answeredId) return;
     sentAt.current = Date.now();
     scrollToComments();
   };
@@ -147,11 +148,8 @@ export function PostView({
     ),
     comments: (
       <PostDetailComments
-        ref={thread}
         post={post}
         priorityCommentId={Number(priorityCommentId) || null}
-        analyticsEventTraits={engagement}
-        isValidLocationToAnswerStudentQuestion={params.isValidLocationToAnswerStudentQuestion}
         refContainerView={commentsBox}
         onLayout={showComments}
         onPressReply={reply}
