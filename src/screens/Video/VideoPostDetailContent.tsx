@@ -23,6 +23,8 @@ import {VideoPostDetailForm} from './VideoPostDetailForm';
 
 export type VideoPostDetailContentProps = {
   post?: PostRecord | null;
+  /** Nothing can be done yet with a post that is known by its id only. */
+  isComing: boolean;
   analyticsTraits: ListTraits;
   /** For what opens over the video. */
   pauseVideo: () => void;

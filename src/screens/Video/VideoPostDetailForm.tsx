@@ -28,6 +28,7 @@ type VideoPostDetailFormProps = VideoPostDetailContentProps & {post: PostRecord}
 /** What can be done with a video post, in a column beside its text. */
 export const VideoPostDetailForm = memo(function VideoPostDetailForm({
   post,
+  isComing,
   pauseVideo,
   resumeVideo,
   analyticsTraits,
@@ -89,6 +90,7 @@ export const VideoPostDetailForm = memo(function VideoPostDetailForm({
     pushModal(Screens.VideoProductsModal, sheet, overVideo).catch(() => {});
   });
 
+  if (isComing) return null;
   const isQuestion = post.contentType === CONTENT_TYPES.question;
   return (
     <View style={styles.column}>

@@ -12,6 +12,7 @@ import {iconShadow} from './iconShadow';
 
 type VideoPostDetailHeaderProps = {
   post: PostRecord;
+  isComing: boolean;
   analyticsTraits: ListTraits;
   onPressClose: () => void;
 };
@@ -19,6 +20,7 @@ type VideoPostDetailHeaderProps = {
 /** The way back, and what can be done with the post. */
 export function VideoPostDetailHeader({
   post,
+  isComing,
   analyticsTraits,
   onPressClose,
 }: VideoPostDetailHeaderProps) {
@@ -32,13 +34,15 @@ export function VideoPostDetailHeader({
       <Touchable aria-label="Quay lại" hitSlop={9} onPress={onPressClose} style={styles.back}>
         <Icon source={IconAssets.ic_back} width={18} height={18} fill={Colors.white500} />
       </Touchable>
-      <Button
-        icon="ic-more-sit"
-        iconSize={24}
-        iconColor={Colors.white500}
-        onPress={openOptionsMenu}
-        style={styles.options}
-      />
+      {!isComing && (
+        <Button
+          icon="ic-more-sit"
+          iconSize={24}
+          iconColor={Colors.white500}
+          onPress={openOptionsMenu}
+          style={styles.options}
+        />
+      )}
     </View>
   );
 }

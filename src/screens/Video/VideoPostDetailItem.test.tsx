@@ -139,6 +139,17 @@ it('pauses under a sheet, and plays again after it only while its page is in vie
   expect(shown.video.paused).toBe(true);
 });
 
+it('opens the comments of a post that is still coming, and offers the rest once it is there', () => {
+  const {change} = show({post: {id: 7}, isComing: true, isOpenComment: true});
+  expect(pushModal).toHaveBeenCalledTimes(1);
+  const offers = () =>
+    [/^Thích/, 'Tuỳ chọn khác'].map(name => screen.queryAllByRole('button', {name}).length);
+  expect(offers()).toEqual([0, 0]);
+  change({post, isComing: false});
+  expect(offers()).toEqual([1, 1]);
+  expect(pushModal).toHaveBeenCalledTimes(1);
+});
+
 it('stays as its viewer has left it under a sheet and another screen', async () => {
   show({isOpenComment: true});
   closeSheet();

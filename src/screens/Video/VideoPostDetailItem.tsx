@@ -99,6 +99,7 @@ function VideoPage({
         </Touchable>
         <VideoPostDetailContent
           post={post}
+          isComing={isComing}
           analyticsTraits={analyticsTraits}
           pauseVideo={playback.pauseVideo}
           resumeVideo={playback.resumeVideo}
@@ -107,6 +108,7 @@ function VideoPage({
         />
         <VideoPostDetailHeader
           post={post}
+          isComing={isComing}
           analyticsTraits={analyticsTraits}
           onPressClose={onPressClose}
         />
