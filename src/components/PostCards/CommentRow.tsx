@@ -41,6 +41,7 @@ export const CommentRow = memo(function CommentRow({
       />
       <Touchable
         role="link"
+        disabled={isDisabled}
         onPress={() => press()}
         style={[styles.bubble, isDisabled !== undefined && styles.own]}
       >

@@ -1,10 +1,12 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {logUserInfo} from '@/analytics/events';
+import type {CommentRecord} from '@/api/posts';
 import {directAds} from '@/navigation/routing';
 import {open} from '@/platform/opener';
 import {Storage} from '@/session/Storage';
 import {CardHeader, CardImage, LightContent, Statistic, TextAdsArticle} from '.';
+import {Comments} from './Comments';
 
 jest.mock('@/navigation/routing');
 jest.mock('@/analytics', () => ({
@@ -68,6 +70,19 @@ describe('a picture', () => {
     rerender(<CardImage {...file} fallback />);
     expect(screen.queryByRole('button')).not.toBeNull();
   });
+});
+
+it('a comment opens its post once it is stored', () => {
+  const onPressItem = jest.fn();
+  const card = (comment: CommentRecord) => (
+    <Comments comments={[comment]} onPressItem={onPressItem} />
+  );
+  const {rerender} = render(card({id: Date.now(), content: 'Mới', isDisabled: true}));
+  fireEvent.click(screen.getByText('Mới'));
+  expect(onPressItem).not.toHaveBeenCalled();
+  rerender(card({id: 2, content: 'Mới'}));
+  fireEvent.click(screen.getByText('Mới'));
+  expect(onPressItem).toHaveBeenCalledWith({priorityCommentId: 2});
 });
 
 describe('a text', () => {

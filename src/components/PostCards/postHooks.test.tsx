@@ -2,6 +2,7 @@ import {onlineManager, QueryClient} from '@tanstack/react-query';
 import {act} from '@testing-library/react';
 import {type PostRecord, postKeys, usePostDetail} from '@/api/posts';
 import {request} from '@/api/request';
+import {commentKeys} from '@/components/comments/cache/keys';
 import {showToast} from '@/navigation';
 import {host} from '@/platform/navigation';
 import {queryClient} from '@/session/queryCache';
@@ -152,6 +153,17 @@ it('shows a comment at once, then as it was stored; one that fails goes back to 
   expect([result.current.numberComments, attempts.length]).toEqual([2, 1]);
   expect(toasts()).toEqual(['Đã xảy ra lỗi, xin hãy thử comment lại sau!']);
   expect([takeUnsent('card 7'), takeUnsent('card 7')]).toEqual([lost, undefined]);
+});
+
+it('brings a comment to the thread that was opened before it was stored', async () => {
+  const thread = commentKeys.thread(7, 'highlight');
+  const {result} = renderScreenHook(() => usePostComments(post, ''), {queryClient: client});
+  const sending = deferred();
+  jest.mocked(request).mockReturnValueOnce(sending.promise as ReturnType<typeof request>);
+  await act(async () => result.current.sendNewComment({content: 'Mới'}));
+  client.setQueryData(thread, {pages: [], pageParams: []});
+  await act(async () => sending.resolve(answer(1, {id: 2, content: 'Mới'})));
+  expect(client.getQueryState(thread)?.isInvalidated).toBe(true);
 });
 
 describe('opening a post', () => {

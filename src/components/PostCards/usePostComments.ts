@@ -10,6 +10,7 @@ import {
   usePostCard,
 } from '@/api/posts';
 import {useSend} from '@/api/useSend';
+import {commentKeys} from '@/components/comments/cache/keys';
 import {
   addUnsent,
   confirmSent,
@@ -58,6 +59,8 @@ export function usePostComments(
       })),
     onSuccess: (stored, sent, _saved, {client}) => {
       if (stored) settle(client, post.id, sent, stored);
+      // She may have opened the post before it was stored.
+      client.invalidateQueries({queryKey: commentKeys.all(post.id)});
       analytics.post?.(eventName, {...traits, action: 'Comment'});
     },
     onError: (error, sent, _saved, {client}) => {

@@ -1,7 +1,7 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useRef} from 'react';
 import {isVideoList, postKeys} from '@/api/posts';
-import {commentKeys} from './cache/thread';
+import {commentKeys} from './cache/keys';
 
 /**
  * For a screen that keeps comments itself. Once it has set the mark, the post's own screen, or

@@ -16,7 +16,7 @@ import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {useComment, useComments, useSendComment} from '.';
-import {commentKeys} from './thread';
+import {commentKeys} from './keys';
 
 jest.mock('@/navigation', () => ({showToast: jest.fn()}));
 jest.mock('@/analytics/events', () => ({logPostEvent: jest.fn()}));

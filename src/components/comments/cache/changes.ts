@@ -17,12 +17,12 @@ import {
   type SentComment,
   setLiked,
 } from '../edits';
+import {commentKeys} from './keys';
 import {
   type ChangeComments,
   cachedComments,
   changeFirstPages,
   changePages,
-  commentKeys,
   ORDERS,
   threadOf,
   underWay,

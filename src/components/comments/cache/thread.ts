@@ -10,6 +10,7 @@ import {
 } from '@/api/posts';
 import {onUserLeft} from '@/session/owner';
 import {addPage, addUnsent, type SentComment} from '../edits';
+import {commentKeys} from './keys';
 
 /** `isLast` tells how the service answered: the comments are changed here. */
 type Page = {comments: CommentRecord[]; isLast: boolean};
@@ -18,11 +19,6 @@ export type ChangeComments = (comments: CommentRecord[]) => CommentRecord[];
 
 const PAGE_SIZE = 10;
 export const ORDERS: CommentOrder[] = ['newest', 'highlight'];
-
-export const commentKeys = {
-  all: (postId: number) => ['post', postId, 'comments'] as const,
-  thread: (postId: number, order: CommentOrder) => ['post', postId, 'comments', order] as const,
-};
 
 export const threadOf = (client: QueryClient, postId: number, order: CommentOrder) =>
   client.getQueryData<Thread>(commentKeys.thread(postId, order));

@@ -6,7 +6,8 @@ import {showToast} from '@/navigation';
 import {requireLogin} from '@/navigation/guards';
 import {sendLike} from '../sendLike';
 import {confirmDeletedComment, hideDeletedComment, showLikedComment} from './changes';
-import {commentKeys, saveThread} from './thread';
+import {commentKeys} from './keys';
+import {saveThread} from './thread';
 
 const likesOf = ({id, isLike, numberLike}: CommentRecord) => ({
   id,

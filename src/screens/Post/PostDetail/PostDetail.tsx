@@ -3,7 +3,7 @@ import {useCallback, useEffect, useState} from 'react';
 import {AppState, Keyboard, StyleSheet} from 'react-native';
 import {usePostDetail} from '@/api/posts';
 import {useHasHidden} from '@/api/posts/useHasHidden';
-import {commentKeys} from '@/components/comments/cache/thread';
+import {commentKeys} from '@/components/comments/cache/keys';
 import {useAndroidBackHandler} from '@/components/hooks/useAndroidBackHandler';
 import {Deleted, HIDDEN_POST} from '@/components/placeholders/Deleted';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
