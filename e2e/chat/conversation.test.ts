@@ -90,6 +90,24 @@ test('two mothers write to each other, with a photo that tells no place', async 
   expect((await download).suggestedFilename()).toMatch(/\.jpg$/);
 });
 
+test('a message takes along a photo that was still being read', async ({app, page}) => {
+  await app.openScreen(Screens.Chat, {receivers: [{id: 3025}]});
+  await fieldOf(app).fill('Ảnh đây em');
+  // A cheap phone draws a photo slowly.
+  await page.evaluate(() => {
+    const {toBlob} = HTMLCanvasElement.prototype;
+    HTMLCanvasElement.prototype.toBlob = function (...how) {
+      setTimeout(() => toBlob.apply(this, how), 1000);
+    };
+  });
+  await app.pickFiles(() => app.press('Thêm ảnh'), 'assets/imgs/logo.png');
+  await app.press('Gửi tin nhắn');
+  expect((await app.calls.sent(SEND)).body).toMatchObject({
+    messageText: 'Ảnh đây em',
+    messageImage: expect.stringMatching(/^http/),
+  });
+});
+
 test('a product goes with the first message only', async ({app}) => {
   const saleItem = {
     id: 12,

@@ -3,8 +3,8 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useIsOpen} from '@/components/hooks/useIsOpen';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {pushModal, requireLogin, showToast} from '@/navigation';
+import {pickPhoto} from '@/navigation/pickPhoto';
 import {Screens} from '@/navigation/Screens';
-import {pickPhoto} from '@/platform/photoPicker';
 import {uploadBabyAvatar} from '@/store/family/actions';
 import {selectYoungestChild} from '@/store/family/slices';
 

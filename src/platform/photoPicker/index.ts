@@ -7,6 +7,7 @@ import {
   launchImageLibraryAsync,
   UIImagePickerControllerQualityType,
 } from 'expo-image-picker';
+import {hasChosen} from './hasChosen';
 
 export type PickedPhoto = {uri: string; width: number; height: number};
 
@@ -104,10 +105,25 @@ export async function pickMedia(source: MediaSource, limit = 1): Promise<MediaPi
   return pick;
 }
 
-/** Nothing when she chose none, or one that can't be read. */
-export async function pickPhoto(): Promise<PickedPhoto | undefined> {
-  const [photo] = (await pickMedia('photo')).items;
-  return photo && {uri: photo.uri, width: photo.width, height: photo.height};
+/**
+ * Nothing when she chose none, or one that can't be read. `cover` runs all that follows her choice, which
+ * takes seconds on a slow phone.
+ */
+export async function pickPhoto(
+  cover: <Result>(reading: () => Promise<Result>) => Promise<Result>,
+): Promise<PickedPhoto | undefined> {
+  try {
+    const launching = launch('photo', 1);
+    if (!(await hasChosen(launching))) return undefined;
+    return await cover(async () => {
+      const photo = (await launching).assets?.find(asset => fits('photo', asset));
+      if (!photo) return undefined;
+      const {uri, width, height} = await mediaOf(photo);
+      return {uri, width, height};
+    });
+  } catch {
+    return undefined;
+  }
 }
 
 /** What is drawn anew no longer tells where it was taken. */

@@ -1,3 +1,4 @@
+import {fireEvent} from '@testing-library/react';
 import {ImageManipulator} from 'expo-image-manipulator';
 import {launchImageLibraryAsync} from 'expo-image-picker';
 import {pickMedia, pickPhoto} from '.';
@@ -79,5 +80,20 @@ it.each([
   ['a file that is no photo inside', {width: 0, height: 0}],
 ])('takes %s for no photo', async (_choice, asset) => {
   choose(asset);
-  expect(await pickPhoto()).toBeUndefined();
+  expect(await pickPhoto(reading => reading())).toBeUndefined();
+});
+
+it('covers all that follows her choice, also while the library still looks at the photo', async () => {
+  choose({});
+  const field = Object.assign(document.createElement('input'), {type: 'file'});
+  document.body.append(field);
+  jest.mocked(launchImageLibraryAsync).mockReturnValue(new Promise(() => {}));
+  const cover = jest.fn();
+  const picking = pickPhoto(cover);
+  fireEvent.change(field);
+  await new Promise(resolve => setTimeout(resolve));
+  expect(cover).not.toHaveBeenCalled();
+  fireEvent.change(field, {target: {files: [new File([], 'be.jpg')]}});
+  await picking;
+  expect(cover).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,8 @@
 import type {RefObject} from 'react';
 import type {TextInput} from 'react-native';
 import type {NewComment} from '@/api/posts';
+import {pickPhoto} from '@/navigation/pickPhoto';
 import {openKeyboard} from '@/platform/keyboard';
-import {pickPhoto} from '@/platform/photoPicker';
 
 /**
  * Attaches one photo to the comment that is being written, and takes it off. A new pick replaces it; a

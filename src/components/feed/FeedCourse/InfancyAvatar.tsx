@@ -8,7 +8,7 @@ import {FontIcon} from '@/components/elements/FontIcon';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {Image} from '@/components/images/Image';
-import {pickPhoto} from '@/platform/photoPicker';
+import {pickPhoto} from '@/navigation/pickPhoto';
 import {uploadBabyAvatar} from '@/store/family/actions';
 import {Colors, Typography} from '@/theme';
 import {feedCourseKeys} from './useFeedCourse';

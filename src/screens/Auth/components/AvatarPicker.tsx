@@ -3,7 +3,8 @@ import {useState} from 'react';
 import {Keyboard, StyleSheet, Text} from 'react-native';
 import {Touchable} from '@/components/elements/Touchable';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
-import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
+import {pickPhoto} from '@/navigation/pickPhoto';
+import type {PickedPhoto} from '@/platform/photoPicker';
 import {Colors, Typography} from '@/theme';
 
 const BUILT_IN = require('@assets/imgs/login/avatar_user_default.webp');

@@ -8,9 +8,10 @@ import {GrowingInput} from '@/components/elements/GrowingInput';
 import {TapArea} from '@/components/elements/TapArea';
 import {Touchable} from '@/components/elements/Touchable';
 import {useDraft} from '@/components/hooks/useDraft';
+import {pickPhoto} from '@/navigation/pickPhoto';
 import {signInAgain} from '@/navigation/signInAgain';
 import {openKeyboard} from '@/platform/keyboard';
-import {type PickedPhoto, pickPhoto} from '@/platform/photoPicker';
+import type {PickedPhoto} from '@/platform/photoPicker';
 import {hasSignInEnded} from '@/session/endedSignIn';
 import {Colors} from '@/theme';
 
