@@ -187,6 +187,15 @@ it('tells the age of a child, and how far a pregnancy is, alike on every screen'
     'Con được 22 tháng tuổi',
     'Bé đã được 22 tháng tuổi',
   ]);
+  // The weeks and sizes end with the first year.
+  const {weight, assistance} = await read('users/assistance/baby/me');
+  const days = await read('courses/41/scrollbarItems');
+  expect([
+    assistance.topic.name,
+    days.items[days.active].title,
+    weight,
+    course.description,
+  ]).toEqual(['Bé 22 tháng tuổi', '22 tháng tuổi', undefined, undefined]);
   const {week, day} = await read('users/assistance/me');
   const {active, items} = await read('courses/31/scrollbarItems');
   expect([{week, day}, items[active].queryParam]).toEqual([

@@ -7,6 +7,7 @@ import {readerOf} from '../../postRecords';
 import type {Domain} from '../../service';
 import {advicePostId, assistantPosts, newbornPostId, pregnancyPostId} from './data/assistantPosts';
 import {newbornWeeks} from './data/newbornWeeks';
+import {ageAfterWeeks} from './records';
 
 type OfTopic = {Querystring: {id?: string}};
 
@@ -45,10 +46,12 @@ export const addAssistantPosts: Domain = service => {
   api.get<OfTopic>('/api/users/assistance/baby/knowledge', async request => {
     const id = Number(request.query.id);
     const week = newbornWeeks.find(other => other.id === Math.floor(id / 10));
-    return postsWith(
-      request,
-      week ? [advicePostId(week.stage, id % 10), newbornPostId(week.id)] : [],
-    );
+    if (!week) return answer([]);
+    const advice = advicePostId(week.stage, id % 10);
+    // An older child stays in the last week, but that week's news is not about it.
+    const isOlder =
+      week === newbornWeeks.at(-1) && ageAfterWeeks(service.accounts.signedIn(request));
+    return postsWith(request, isOlder ? [advice] : [advice, newbornPostId(week.id)]);
   });
 
   api.get('/api/clubs/assistant', async () => answer([]));

@@ -12,6 +12,7 @@ import {readsOfCourse} from '../courses/reads';
 import {freeEdition, marketPriceOf} from '../courses/records';
 import {newbornWeeks} from '../family/data/newbornWeeks';
 import {pregnancyWeeks} from '../family/data/pregnancyWeeks';
+import {ageAfterWeeks} from '../family/records';
 import {infancyTexts, learnerActions, pregnancyTexts} from './data/practiceDays';
 import {lengthOf, practicesOf, TYPE} from './data/practices';
 import {progressOf, THRESHOLD} from './progress';
@@ -22,13 +23,14 @@ const FIRST_MEASURED_WEEK = 8;
 /** Practices that lie further ahead than this many days don't suit the child yet. */
 const SUITABLE_AHEAD = 7;
 
-function tabOf(course: Course, number: number, today?: number) {
+function tabOf(course: Course, number: number, today?: number, user?: Account) {
   const active = number === today;
   if (course.type === COURSE_TYPE.english) {
     return {title: `Buổi ${number + 1}`, queryParam: {unitId: unitsOf(course)[number]?.id}, active};
   }
   const [week, day] = [Math.floor(number / 7), number % 7];
-  const tab = {title: `${week} tuần ${day} ngày`, queryParam: {week, day}, active};
+  const age = active && course.type === COURSE_TYPE.earlyChildhood && ageAfterWeeks(user);
+  const tab = {title: age || `${week} tuần ${day} ngày`, queryParam: {week, day}, active};
   if (today === undefined || number <= today + SUITABLE_AHEAD) return tab;
   const warnText = `Bài này dành cho tuần thứ ${week}, còn con đang ở tuần thứ ${Math.floor(today / 7)}.`;
   return {...tab, warn: true, warnText};
@@ -48,12 +50,13 @@ function headlineOf(course: Course, number: number, today?: number, user?: Accou
   if (course.type === COURSE_TYPE.earlyChildhood) {
     const child = childOn(number, today, user);
     const {months} = monthsOld(...child);
-    const size = newbornWeeks.findLast(({month}) => month <= months);
+    const isOlder = number === today && ageAfterWeeks(user);
+    const size = isOlder ? undefined : newbornWeeks.findLast(({month}) => month <= months);
     return {
       title: isOwn ? `Con được ${ageText(...child)}` : 'Đồng hành cùng bé mỗi ngày',
       content: inTurn(infancyTexts, number),
       // Written with combining marks, as the application expects these two words.
-      description: `Da\u0300i: ${size?.height}cm - N\u0103\u0323ng: ${size?.weight}kg`,
+      description: size && `Da\u0300i: ${size.height}cm - N\u0103\u0323ng: ${size.weight}kg`,
     };
   }
   if (course.topic !== 'pregnancy') {
@@ -86,8 +89,11 @@ export const addPracticeDays: Domain = service => {
   const progress = progressOf(service);
 
   onCourse('/api/courses/:id/scrollbarItems', (course, request) => {
-    const today = progress.ownDayOf(course, service.accounts.signedIn(request));
-    const items = Array.from({length: lengthOf(course)}, (_, day) => tabOf(course, day, today));
+    const user = service.accounts.signedIn(request);
+    const today = progress.ownDayOf(course, user);
+    const items = Array.from({length: lengthOf(course)}, (_, day) =>
+      tabOf(course, day, today, user),
+    );
     return {active: today ?? 0, items};
   });
 
