@@ -20,4 +20,11 @@ describe.each([
     expect(describeHtml(shared).title).toBe('Bình sữa');
     expect(describeHtml('{"no": "page"}')).toEqual({title: undefined, images: []});
   });
+
+  it('ends a title, its own and the shared one', () => {
+    const long = 'a'.repeat(400_000);
+    expect(describeHtml(`<title>${long}</title>`).title).toHaveLength(300);
+    const shared = `<meta property="og:title" content="${long}">`;
+    expect(describeHtml(shared).title).toHaveLength(300);
+  });
 });
