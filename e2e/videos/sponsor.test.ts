@@ -74,7 +74,8 @@ test("a sponsor's page that did not come is tried again below the video", async 
   page,
   service,
 }) => {
-  const ads = {id: 3, content: 'Quà cho mẹ', action: 'Nhận', url: `${service.origin}/khoa-hoc/45`};
+  const url = `${service.origin}/khoa-hoc/45?giam=50%`;
+  const ads = {id: 3, content: 'Quà cho mẹ', action: 'Nhận', url};
   const post = {id: 9, videos: [{url: `${service.origin}/clips/bath.mp4`}], ads};
   const mend = await app.calls.cut('/khoa-hoc/45');
   await app.openScreen(Screens.VideoAds, {post}, {as: 'new'});

@@ -18,7 +18,6 @@ import {Services} from '@/session/services';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {Dimens} from '@/utils/scaling';
-import {pareUrl} from '@/utils/url';
 import {ProgressLine} from './ProgressLine';
 import {useLandingPanel} from './useLandingPanel';
 
@@ -39,7 +38,7 @@ export function VideoAds({
   const [hasPageFailed, setHasPageFailed] = useState(false);
   const url = webPageAddress(post?.ads?.url ?? undefined);
   const isApart = standsApart(url);
-  const host = url ? pareUrl(url).hostname : settings.webDomain;
+  const host = url ? new URL(url).hostname : settings.webDomain;
 
   const onPressBack = () => {
     if (scrollEnabled) return collapse();

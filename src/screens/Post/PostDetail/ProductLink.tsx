@@ -8,7 +8,6 @@ import {openAnyPage} from '@/navigation/routing/open';
 import {readLinkPreview} from '@/platform/linkPreview';
 import {Colors, Typography} from '@/theme';
 import {scale} from '@/utils/scaling';
-import {pareUrl} from '@/utils/url';
 import {isLink} from '@/utils/validators';
 
 const TIMEOUT = 6000;
@@ -26,7 +25,7 @@ type Preview = {title: string; site: string; image: string};
 /** A page that does not say what it is about gives none. */
 async function describe(link: string): Promise<Preview | undefined> {
   const {title, url, images} = await readLinkPreview(link, {timeout: TIMEOUT});
-  const site = pareUrl(url).hostname;
+  const site = new URL(url).hostname;
   const image = images.find(isLink);
   return title && site && image ? {title, site, image} : undefined;
 }

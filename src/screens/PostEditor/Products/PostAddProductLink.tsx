@@ -9,7 +9,6 @@ import {Picture} from '@/components/images/Picture';
 import {openAnyPage} from '@/navigation/routing/open';
 import {type LinkPreviewRecord, readLinkPreview} from '@/platform/linkPreview';
 import {Colors, Typography} from '@/theme';
-import {pareUrl} from '@/utils/url';
 import {isLink} from '@/utils/validators';
 
 const TIMEOUT = 5000;
@@ -47,7 +46,7 @@ export function PostAddProductLink({link, onSelectLink}: PostAddProductLinkProps
           <Picture source={{uri: image}} contentFit="contain" style={styles.picture} />
         ) : null}
         <Text numberOfLines={2} style={styles.host}>
-          {pareUrl(page.url).hostname?.toUpperCase()}
+          {new URL(page.url).hostname.toUpperCase()}
         </Text>
         <Text numberOfLines={2} style={styles.title}>
           {page.title}
