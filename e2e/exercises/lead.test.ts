@@ -24,11 +24,16 @@ test('the form names all that is missing, sends the rest, and remembers the plac
     await expect(picker).toBeHidden();
   }
   await page.getByRole('textbox', {name: 'Địa chỉ chi tiết'}).fill('12 Nguyễn Trãi');
-  await page.getByPlaceholder('Nhập số điện thoại').fill('0983456120');
+  const phone = page.getByPlaceholder('Nhập số điện thoại');
+  await phone.fill('0983456120');
+  const release = await app.calls.hold(LEAD);
   await app.press('XÁC NHẬN');
 
   const {body} = await app.calls.sent(LEAD);
+  await expect(phone).not.toBeEditable();
+  release();
   expect(body).toMatchObject({productId: 141, salePrice: 499_000, address: '12 Nguyễn Trãi'});
+  expect(body).toMatchObject({provinceId: 1, districtId: 101});
   expect(body.phone).toBe('0983456120');
   await app.events.logged('course_lead_submit', {user_day: '4', course_id: '41', status: '1'});
   await expect(app.button('XÁC NHẬN')).toBeHidden();

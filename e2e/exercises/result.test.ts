@@ -38,7 +38,10 @@ test('a result is shown, and its rank is shared as a picture at the second try',
   await field.fill(' Cố lên ');
   await share();
   await app.see('Đã xảy ra lỗi. Vui lòng thử lại sau!');
+  const release = await app.calls.hold(UPLOAD);
   await share();
+  await expect(field).not.toBeEditable();
+  release();
   await app.events.logged('stats_share_submit', {share_type: 'test_leaderboard', unitId: '901'});
   const {body} = await app.calls.sent(POST, 2);
   expect(body).toMatchObject({type: 11, desc: ' Cố lên ', topicId: [], images: [{width: 1170}]});

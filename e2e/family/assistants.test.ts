@@ -71,16 +71,17 @@ test('a guest previews another due date, which the service does not keep', async
   await app.calls.none('POST /dueDate');
 });
 
-test('a newborn is recorded in the assistant, and gets a photo', async ({app}) => {
+test('a newborn is recorded in the assistant, and gets a photo', async ({app, page}) => {
   await app.openScreen(Screens.NewbornAssistant, {}, {as: 'new'});
   await expect(app.text('--/--/--')).toHaveCount(2);
   // Without a child there is nobody whose photo it could be.
   await app.press('Ảnh con');
+  await page.getByRole('radio', {name: 'Con gái'}).click();
   await app.press(/^Nhập ngày sinh con/);
   await pickDate(app, dateIn(-95));
   await app.press('LƯU LẠI');
   await app.see(dateIn(-95));
-  expect((await app.calls.sent('baby/create')).body.gender).toBe(1);
+  expect((await app.calls.sent('baby/create')).body.gender).toBe(2);
   await expect(app.tab('3 Tháng Tuần 1', {selected: true})).toBeInViewport();
   await app.pressTab('Ngày 2');
   await app.see('Giấc ngủ');

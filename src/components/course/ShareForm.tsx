@@ -120,6 +120,7 @@ export function ShareForm({
             setTextInputHeight(Math.max(LOWEST_INPUT, contentSize.height))
           }
           onSubmitEditing={onSubmitPost}
+          readOnly={isUploadingPost}
           style={[styles.input, {minHeight: textInputHeight}]}
         />
         <ActionButton

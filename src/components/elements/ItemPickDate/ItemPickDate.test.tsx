@@ -17,6 +17,18 @@ it('covers no screen that opens meanwhile, and outlasts a toast', () => {
   expect(screen.queryByText('Xong')).toBeNull();
 });
 
+it('closes while its form is being saved, and stays closed after it', () => {
+  const field = (disabled: boolean) => (
+    <ItemPickDate value="" getDate={() => {}} disabled={disabled} />
+  );
+  const {rerender} = renderScreen(field(false));
+  fireEvent.click(screen.getByRole('button'));
+  for (const isSaving of [true, false]) {
+    rerender(field(isSaving));
+    expect(screen.queryByText('Xong')).toBeNull();
+  }
+});
+
 it('turns the day within the month and year that it shows', () => {
   const dueDates = () => ({minimumDate: new Date(2026, 11, 28), maximumDate: new Date(2027, 9, 4)});
   const getDate = jest.fn();

@@ -50,6 +50,8 @@ export function ItemPickDate({
     Keyboard.dismiss();
     setIsOpen(true);
   });
+  // On a slow phone it may open just as its form is being saved.
+  if (disabled && isOpen) setIsOpen(false);
   // The picker would cover the screen that a tapped notification opens.
   useEffect(() => onMoved(() => setIsOpen(false)), []);
 

@@ -28,6 +28,7 @@ export function ModalSubmitLead(props: ScreenProps<typeof Screens.ModalSubmitLea
     borderRadius: 8,
     value: fields[name],
     hasError: errors[name],
+    readOnly: isLoading,
     wrapperStyle: styles.field,
     onChangeText: (text: string) => change(name, text),
     inputAccessory: () =>
@@ -37,6 +38,7 @@ export function ModalSubmitLead(props: ScreenProps<typeof Screens.ModalSubmitLea
           iconSize={14}
           iconColor={Colors.ink400}
           aria-label="Xoá"
+          disabled={isLoading}
           onPress={() => change(name, '')}
           style={styles.clear}
         />

@@ -31,3 +31,17 @@ it('opens no empty list of provinces, and reads it again at the next press', asy
     expect.objectContaining({data: provinces}),
   );
 });
+
+it('opens no list of places while the form is being sent', async () => {
+  const province = {id: 1, name: 'Hà Nội'};
+  const district = {id: 101, name: 'Ba Đình', provinceId: 1};
+  const delivery = {provinces: [province], districts: [district], address: {province, district}};
+  const {result} = renderScreenHook(() => useLeadForm({componentId: 'lead'}), {state: {delivery}});
+  act(() => result.current.change('phone', '0900000001'));
+  act(() => result.current.change('address', '12 Nguyễn Trãi'));
+  act(() => result.current.confirm());
+  jest.mocked(pushModal).mockClear();
+  await act(() => result.current.pickProvince());
+  await act(() => result.current.pickDistrict());
+  expect(pushModal).not.toHaveBeenCalled();
+});

@@ -81,8 +81,12 @@ export function useLeadForm(props: ScreenProps<typeof Screens.ModalSubmitLead>) 
     setErrors(old => ({...old, [name]: false}));
   }
 
-  /** Reads the lists again while they are missing. There are none after a failure, which is told. */
+  /**
+   * Reads the lists again while they are missing. There are none after a failure, which is told, and
+   * none to choose from while the form is being sent.
+   */
   async function findPlaces(): Promise<Places | undefined> {
+    if (isLoading) return;
     if (provinces.length > 0) return {provinces, districts: listOf(delivery.districts)};
     const reply = await whileBusy(() => perform(dispatch, getDeliveryLocation, {}));
     if (reply.type === 'accepted') return reply.data;

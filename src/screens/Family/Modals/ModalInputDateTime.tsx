@@ -80,7 +80,13 @@ export function ModalInputDateTime({
         {TITLE}
       </Text>
       <Text style={styles.text}>{LABEL}</Text>
-      <ItemPickDate aria-label={LABEL} value={date} getDate={setDate} datesNow={WINDOWS.dueDate} />
+      <ItemPickDate
+        aria-label={LABEL}
+        value={date}
+        getDate={setDate}
+        datesNow={WINDOWS.dueDate}
+        disabled={isSaving}
+      />
       <View style={[styles.result, date ? styles.shown : null]}>
         {date ? (
           <Text style={styles.text}>

@@ -59,6 +59,7 @@ export function ModalUpdateInfoBaby({
             key={value}
             role="radio"
             aria-checked={value === gender}
+            disabled={isSaving}
             onPress={() => setGender(value)}
             style={styles.option}
           >
@@ -73,6 +74,7 @@ export function ModalUpdateInfoBaby({
         value={date}
         getDate={setDate}
         datesNow={WINDOWS.anyBirthday}
+        disabled={isSaving}
       />
     </DateSheet>
   );

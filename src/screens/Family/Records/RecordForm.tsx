@@ -55,13 +55,19 @@ export function RecordForm({
       <ScrollableTabBar
         data={tabs}
         activeTabIndex={tabs.findIndex(tab => tab.kind === kind)}
-        onChangeTab={tab => onChangeKind?.(tab.kind)}
+        onChangeTab={tab => isSaving || onChangeKind?.(tab.kind)}
         tabStyle={styles.tab}
         activeTabStyle={styles.tab}
         tabsContainerStyle={styles.tabs}
       />
       <Text style={styles.label}>{label}</Text>
-      <ItemPickDate aria-label={label} value={date} getDate={onChangeDate} datesNow={datesNow} />
+      <ItemPickDate
+        aria-label={label}
+        value={date}
+        getDate={onChangeDate}
+        datesNow={datesNow}
+        disabled={isSaving}
+      />
       <ActionButton
         title="Cập nhật"
         disabled={!date}

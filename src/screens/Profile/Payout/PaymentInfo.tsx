@@ -56,6 +56,7 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
     const {bank, accountNumber, accountName, branch, disabled} = form;
     if (disabled || !bank) return showToast({message: 'Vui lòng nhập đủ các trường thông tin'});
     if (loadingUpdate) return;
+    hideKeyboard();
     draft.keep();
     setLoadingUpdate(true);
     const answer = await updateBankInfo(bank.id, accountNumber, accountName, branch).catch(
@@ -70,6 +71,7 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
 
   const typingOf = (field: Exclude<keyof PayoutBankDetails, 'bankId'>) => ({
     autoCorrect: false,
+    readOnly: loadingUpdate,
     value: form[field],
     onChangeText: (text: string) => draft.change(before => edited(before ?? form, field, text)),
   });
@@ -88,6 +90,7 @@ export function PaymentInfo({componentId}: ScreenProps<typeof Screens.PaymentInf
       <FieldTitle title="Ngân hàng" isRequire />
       <TapArea
         aria-label={form.bank?.name ?? 'Chọn ngân hàng'}
+        disabled={loadingUpdate}
         onPress={chooseBank}
         style={styles.box}
       >
