@@ -30,5 +30,7 @@ export function onSignedInAgain(listener: () => void) {
 }
 
 export function signedInAgain() {
+  // The service may have given her the same token again.
+  endedToken = '';
   for (const listener of returns) listener();
 }

@@ -1,6 +1,7 @@
 import {post} from '@/api';
 import {refreshFCMToken} from '@/api/pushToken';
 import {logEvent, setUserProperties} from '@/platform/analytics';
+import {hasSignInEnded, signInEnded} from '@/session/endedSignIn';
 import {queryClient} from '@/session/queryCache';
 import {Storage} from '@/session/Storage';
 import {keepUnsent, takeUnsent} from '@/session/unsent';
@@ -8,6 +9,7 @@ import {sleep} from '@/utils/timing';
 import {initializeStore} from '..';
 import {getNumberProductInCart} from '../cart/actions';
 import {type LoginResult, leaveLogin, login} from '.';
+import {logoutSuccess} from './actions';
 import * as types from './types';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
@@ -98,6 +100,19 @@ it.each([
   expect([queryClient.getQueryData(['feed']), takeUnsent('comment'), cart.itemInCart]).toEqual(
     expected,
   );
+});
+
+it.each([
+  ['over her screens', () => {}],
+  ['after a logout', () => Storage.CentralStore.dispatch(logoutSuccess())],
+])('takes the token of an ended sign-in when she gets it again %s', async (_case, leave) => {
+  answerWith(Promise.resolve({status: 1, data: {user, token: 'the only one'}}));
+  await signIn();
+  signInEnded('the only one');
+  expect(hasSignInEnded()).toBe(true);
+  leave();
+  await signIn();
+  expect(hasSignInEnded()).toBe(false);
 });
 
 it('tells analytics who signed in, and how', async () => {
