@@ -93,6 +93,17 @@ it.each([
   expect([revokeAccess.mock.calls.length, leaveFacebook.mock.calls.length]).toEqual(calls);
 });
 
+it('takes away what is stored of her before it waits for anything', async () => {
+  const key = 'searchHistoryData';
+  await AsyncStore.setItem(key, 'searches of the user');
+  let stored: unknown;
+  jest.mocked(deletePushToken).mockImplementation(async () => {
+    stored = await AsyncStore.getItem(key);
+  });
+  await initializeStore().dispatch(logOut());
+  expect(stored).toBeNull();
+});
+
 it('frees a worker that began to wait while the session ended', async () => {
   const {dispatch} = initializeStore();
   const submit = () => dispatch(submitPracticeAction.request({practiceId: 5, mark: 100}));

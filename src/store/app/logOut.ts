@@ -45,10 +45,11 @@ export async function forgetUser(dispatch: AppDispatch) {
   emptySession(dispatch);
   Storage.badgeCount = 0;
   setBadge(0);
+  // These come first: without a line the others take seconds, and the application may be closed.
+  for (const key of KEYS_OF_USER) await settleWithin(STEP_LIMIT, removeStoredEntry(key));
   await settleWithin(STEP_LIMIT, deletePushToken());
   await settleWithin(STEP_LIMIT, dismissNotifications());
   Services.Socket.leave?.(`user.${userId}`);
-  for (const key of KEYS_OF_USER) await settleWithin(STEP_LIMIT, removeStoredEntry(key));
   await settleWithin(STEP_LIMIT, clearWebSession());
 }
 
