@@ -12,6 +12,7 @@ import {FastStorage} from '@/session/FastStorage';
 import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {getTotalPointLoyalty} from '@/store/loyalty/actions';
+import {isRecord} from '@/utils/validators';
 
 type Completed = {lessonId: Id; practiceId?: never} | {practiceId: Id; lessonId?: never};
 
@@ -24,7 +25,8 @@ onUserLeft(() => {
 
 function readUnpaid(): Record<string, Completed> {
   try {
-    return JSON.parse(FastStorage.getString(UNPAID_COMPLETIONS) ?? '{}');
+    const saved = JSON.parse(FastStorage.getString(UNPAID_COMPLETIONS) ?? '{}');
+    return isRecord(saved) ? (saved as Record<string, Completed>) : {};
   } catch {
     return {};
   }

@@ -1,8 +1,10 @@
 import {act, screen, waitFor} from '@testing-library/react';
 import * as requests from '@/api/loyalty/requests';
+import {UNPAID_COMPLETIONS} from '@/config/constants/storedKeys';
 import {raise} from '@/navigation/fakeHost';
 import {showWhenFree} from '@/navigation/showWhenFree';
 import {signedInAgain, signInEnded} from '@/session/endedSignIn';
+import {FastStorage} from '@/session/FastStorage';
 import {userLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {initializeStore} from '@/store';
@@ -110,6 +112,16 @@ describe('a claim without an answer', () => {
     await settle();
     expect(claimed()).toEqual([5]);
   });
+});
+
+it.each(['null', '"5"'])('keeps a claim where %s was stored', async stored => {
+  FastStorage.set(UNPAID_COMPLETIONS, stored);
+  keepClaim({practiceId: 7});
+  releaseClaim({practiceId: 7}, {isRefused: false});
+  service.postLoyaltyComplete.mockResolvedValue(anAnswer({points: 10, totalPoints: 1250}));
+  claimUnpaidOnReturn();
+  await settle();
+  expect(claimed()).toEqual([7]);
 });
 
 describe('the claim of a completion that may not have been taken', () => {
