@@ -1,8 +1,14 @@
 // The three clients against a real server: what they send, and the failure form of each.
+import {transfer} from '@/platform/http';
 import {hasSignInEnded, onSignInEnded} from '@/session/endedSignIn';
 import {userLeft} from '@/session/owner';
 import {Refusal} from '@/utils/refusal';
+import {sleep} from '@/utils/timing';
 import {envelope, replies, startTestServer} from '../testing/testServer';
+
+jest.mock('@/platform/http', () => ({
+  transfer: jest.fn(jest.requireActual('@/platform/http').transfer),
+}));
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let foreign: typeof server;
@@ -221,7 +227,11 @@ it('passes on what the course client says of a time-out', async () => {
 
 describe('an answer "401"', () => {
   const told = jest.fn();
-  const settle = () => new Promise(resolve => setTimeout(resolve, 100));
+  /** The question whether the sign-in has ended goes out by itself. */
+  async function settle() {
+    await Promise.allSettled(jest.mocked(transfer).mock.results.map(({value}) => value));
+    await sleep(0);
+  }
   const asksAgain = () =>
     server.sent.filter(({url}) => url === '/api/sso/backward?appId=13&version=2').length;
 
