@@ -116,6 +116,8 @@ test('a password is checked here, then by the service', async ({app}) => {
 
 test('only a deletion that the service accepts ends the session', async ({app, service}) => {
   const person = await service.newUser();
+  // The second one is taken, and only its answer is lost.
+  await app.calls.intercept('deleteAccount', route => route.fetch().then(() => route.abort()));
   await app.calls.refuse('deleteAccount', {times: 1});
   await app.openScreen(Screens.AccountAndSecurity, {}, {as: person});
   for (const outcome of ['Xóa tài khoản thất bại!', 'Xóa tài khoản thành công!']) {
@@ -125,6 +127,7 @@ test('only a deletion that the service accepts ends the session', async ({app, s
     await app.press('Đã hiểu');
   }
   await app.reached(Screens.LogIn);
+  await expect(app.page.getByRole('alertdialog')).toHaveCount(0);
   const {body} = await app.calls.sent('deleteAccount', 2);
   expect(body).toEqual({checkingUserId: person.id, appleAuthorizationCode: null});
   expect((await service.get('/api/conversations/list', person)).status).not.toBe(1);

@@ -14,13 +14,18 @@ type Answered = {status?: number; authorization: unknown};
 
 let isChecking = false;
 
-/** Without an answer nobody knows, and the next "401" asks again. */
-async function check(token: string) {
+/** Whether the service takes this token no more. Without an answer nobody knows. */
+export async function isTurnedAway(token: string): Promise<boolean> {
   const headers = {Accept: apiConfig.contentType, Authorization: `Bearer ${token}`};
   const url = withCommonQuery(uri.vemaloBackwardAuths());
   const asking = transfer({url, method: 'GET', headers});
   const answer = await settleWithin(apiConfig.timeout, asking);
-  if (answer?.status === UNAUTHORIZED) signInEnded(token);
+  return answer?.status === UNAUTHORIZED;
+}
+
+/** Without an answer, the next "401" asks again. */
+async function check(token: string) {
+  if (await isTurnedAway(token)) signInEnded(token);
 }
 
 /** Takes every answer of the service, with the header that its request was signed with. */

@@ -26,8 +26,15 @@ export function toldReason(reason: unknown, otherwise: string): string {
   return typeof words === 'string' && words.trim() && words !== refusalOf({}) ? words : otherwise;
 }
 
+/** Passes an answer on. The page of an error may come as a success: a text is no answer. */
+export function answered<Answer>(answer: Answer): Answer {
+  if (typeof answer === 'string') throw new Error('There was no answer');
+  return answer;
+}
+
 /** The data of an accepted answer. A refusal fails with the service's message; no answer fails too. */
-export function accepted<Data>(answer: ApiResponse<Data> | null | undefined): Data {
+export function accepted<Data>(reply: ApiResponse<Data> | null | undefined): Data {
+  const answer = answered(reply);
   if (!answer) throw new Error('There was no answer');
   if (answer.status === 0) throw new Refusal(refusalOf(answer));
   return answer.data as Data;

@@ -7,6 +7,7 @@ import {sendOrFind, sendOrFindNewIn} from './sendOrFind';
 const broken = () => Promise.reject(new Error('Network Error'));
 const never = () => new Promise<never>(() => {});
 const nothing = async () => undefined;
+const page = async () => '<h1>Wi-Fi</h1>';
 const found = async () => 'found';
 const any = () => true;
 
@@ -24,11 +25,13 @@ async function run(send: () => Promise<unknown>, looks: (() => Promise<unknown>)
 }
 
 it.each<[string, () => Promise<unknown>, (() => Promise<unknown>)[], unknown, number]>([
-  ['an answer', async () => 'stored', [found], 'stored', 0],
+  ['an answer', async () => 7, [found], 7, 0],
   ['an answer without data', async () => null, [found], null, 0],
   ['a refusal', () => Promise.reject(new Refusal('Hết hàng')), [found], new Refusal('Hết hàng'), 0],
   ['a lost answer', broken, [found], 'found', 1],
   ['a gateway that answers with nothing', nothing, [found], 'found', 1],
+  ['a page in place of an answer', page, [found], 'found', 1],
+  ['a page, and nothing to be found', page, [nothing], new Error('There was no answer'), 3],
   ['a write that ends late', broken, [nothing, found], 'found', 2],
   ['a line that comes back', broken, [broken, never, found], 'found', 3],
   ['a write that never arrived', broken, [nothing], new Error('Network Error'), 3],

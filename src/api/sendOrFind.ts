@@ -3,7 +3,7 @@ import {forThisUser, onUserLeft} from '@/session/owner';
 import {settleWithin} from '@/utils/settleWithin';
 import {sleep} from '@/utils/timing';
 import type {ApiResponse} from './config';
-import {acceptedList, Refusal} from './envelope';
+import {acceptedList, answered, Refusal} from './envelope';
 import type {Id} from './records';
 
 /** The service may still be at work when the line breaks, so it is asked several times. */
@@ -25,7 +25,7 @@ export async function sendOrFind<Result>(
   find: () => Promise<Result | undefined>,
 ): Promise<Result> {
   const run = forThisUser();
-  const sending = send();
+  const sending = send().then(answered);
   const answer = await sending.catch(error => {
     if (error instanceof Refusal) throw error;
   });
@@ -55,7 +55,7 @@ export async function sendOrCompare<State, Result>(
     isUnreadable = true;
   });
   await forThisUser()(() => settleWithin(HEAD_START, before));
-  if (isUnreadable) return send();
+  if (isUnreadable) return send().then(answered);
   return sendOrFind(send, async () => {
     const known = await before;
     return known ? compare(known, await read()) : undefined;

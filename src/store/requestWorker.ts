@@ -3,7 +3,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {call, put} from 'redux-saga/effects';
 import type {ApiResponse} from '@/api';
-import {refusalOf} from '@/api/envelope';
+import {answered, refusalOf} from '@/api/envelope';
 import {asyncAction} from './actions';
 import {on} from './workers';
 
@@ -36,7 +36,9 @@ export function requestWorker<Data, Fields>(
     const fail = (reason: unknown, isRefusal: boolean) =>
       callbackError?.(tellsReason ? reason : undefined, {isRefusal});
     try {
-      const answer: ApiResponse | undefined = yield call(() => send(fields as Fields));
+      const answer: ApiResponse | undefined = yield call(() =>
+        send(fields as Fields).then(answered),
+      );
       if (answer?.status === 1) {
         const [told, result] = open(answer);
         yield call(() => callbackSuccess?.(...(told as [Data])));

@@ -2,7 +2,7 @@
 import type {UnknownAction} from '@reduxjs/toolkit';
 import {call, put} from 'redux-saga/effects';
 import type {ApiResponse} from '@/api';
-import {refusalOf} from '@/api/envelope';
+import {answered, refusalOf} from '@/api/envelope';
 
 export type OnSuccess<Data = unknown> = (data: Data) => void;
 /** Takes the service's message, or the error when the service could not be reached. */
@@ -35,7 +35,7 @@ export const failureOf = (outcome: Exclude<Outcome, {type: 'accepted'}>): unknow
 
 async function settle<Data>(send: Send<Data>): Promise<Outcome<Data>> {
   try {
-    const answer = await send();
+    const answer = answered(await send());
     return answer?.status === 1 ? {type: 'accepted', answer} : {type: 'refused', answer};
   } catch (error) {
     return {type: 'failed', error};

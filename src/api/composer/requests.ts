@@ -2,6 +2,7 @@
 import {Storage} from '@/session/Storage';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {answered} from '../envelope';
 import {PAGE_SIZE} from '../paging';
 import type {PostRecord} from '../posts/records';
 import {fetchUserPosts} from '../profiles/requests';
@@ -76,7 +77,7 @@ export const findPost = (post: CreatePostPayload, photos: number, handedInAt: nu
 
 export async function getPostEditorOptions(): Promise<PostCategory[]> {
   const address = getRequestUrl(url.creatPostCategory);
-  const {status, data, msg} = await request<ApiResponse<PostCategory[]>>(address);
+  const {status, data, msg} = answered(await request<ApiResponse<PostCategory[]>>(address));
   if (status === 0) throw new Error(msg || 'status = 0');
   return listOf(data);
 }

@@ -2,13 +2,14 @@
 // missing after a refusal, and rejects as `request` does.
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {answered} from '../envelope';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
 import type {CourseFolder} from './records';
 
 const dataOf = async <Data>(address: string) =>
-  (await request<ApiResponse<Data | null> | undefined>(address))?.data ?? undefined;
+  answered(await request<ApiResponse<Data | null> | undefined>(address))?.data ?? undefined;
 
 const ofCourse = (courseId: Id | undefined, action: string, query?: Query | null) =>
   getRequestUrl(url.dailyCourse, {parentId: courseId, action}, query);

@@ -3,7 +3,7 @@ import {fetchRemoteValue} from '@/config/remoteConfig';
 import {Storage} from '@/session/Storage';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
-import {accepted} from '../envelope';
+import {accepted, answered} from '../envelope';
 import {insertAt, listedPosts, withSponsoredPosts} from '../posts/listed';
 import type {PostRecord} from '../posts/records';
 import {request} from '../request';
@@ -24,7 +24,7 @@ const COURSE_AD_CONFIG = {
 
 async function read<Data>(path: string, partial?: string, query?: Query) {
   const answer: ApiResponse<Data | null> = await request(getRequestUrl(path, {partial}, query));
-  return answer?.data;
+  return answered(answer)?.data;
 }
 
 /** A refusal fails: it doesn't mean that there are no posts. */

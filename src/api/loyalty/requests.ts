@@ -3,6 +3,7 @@ import type {AxiosResponseTransformer} from 'axios';
 import {axiosDefaults} from '../axiosDefaults';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {answered} from '../envelope';
 import type {Id} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
@@ -13,7 +14,7 @@ const WINNERS_A_PAGE = 5;
 /** `location` is a value of LOCATION_LOYALTY. */
 export async function fetchInfoLoyalty(location: number) {
   const address = getRequestUrl(url.bannerInfo, {partial: url.pointLoyalty}, {location});
-  return (await request<ApiResponse<LoyaltyInfo | null> | undefined>(address))?.data;
+  return answered(await request<ApiResponse<LoyaltyInfo | null> | undefined>(address))?.data;
 }
 
 const failSignedOut: AxiosResponseTransformer = (data, _headers, status) => {
@@ -25,12 +26,14 @@ const failSignedOut: AxiosResponseTransformer = (data, _headers, status) => {
  * A caller gives one of the two ids. A sign-in that has ended refuses no points: this rejects then, as it
  * does without an answer.
  */
-export const postLoyaltyComplete = (lessonId?: Id, practiceId?: Id) =>
-  request<ApiResponse<LoyaltyCompletion | null>>(
-    getRequestUrl(url.loyaltyComplete),
-    'POST',
-    {lessonId, practiceId},
-    {transformResponse: [axiosDefaults.transformResponse ?? [], failSignedOut].flat()},
+export const postLoyaltyComplete = async (lessonId?: Id, practiceId?: Id) =>
+  answered(
+    await request<ApiResponse<LoyaltyCompletion | null>>(
+      getRequestUrl(url.loyaltyComplete),
+      'POST',
+      {lessonId, practiceId},
+      {transformResponse: [axiosDefaults.transformResponse ?? [], failSignedOut].flat()},
+    ),
   );
 
 /** Reports that a coupon is being used. Nobody waits for it, so it never rejects. */

@@ -6,9 +6,9 @@ import {isNullOrEmpty} from '@/utils/validators';
 import {post} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
-import {accepted, acceptedList} from '../envelope';
+import {accepted, acceptedList, answered} from '../envelope';
 import {hearFollows} from '../follows';
-import type {Id} from '../records';
+import {type Id, listOf} from '../records';
 import {request} from '../request';
 import {getRequestUrl} from '../requestUrl';
 import {sendOrFind, sendOrRepeat} from '../sendOrFind';
@@ -26,7 +26,7 @@ const REPLY_PAGE_SIZE = 20;
 /** Gives the data of any answer: none when there is no such post. */
 export async function fetchPost(postId: Id, sourceScreen = ''): Promise<PostRecord | undefined> {
   const address = getRequestUrl(V1_POSTS, {parentId: postId}, {srcScreen: sourceScreen});
-  return (await request<ApiResponse<PostRecord | undefined>>(address)).data;
+  return answered(await request<ApiResponse<PostRecord | undefined>>(address)).data;
 }
 
 export async function fetchPostSuggestByTopic(topicId: Id, exceptPostId: Id): Promise<unknown> {
@@ -39,8 +39,8 @@ export async function fetchPostSuggestByTopic(topicId: Id, exceptPostId: Id): Pr
 }
 
 /** A refusal has status 0 and must not pass for a like. */
-export const likePost = (postId: Id, wasLiked: boolean): Promise<ApiResponse> =>
-  request(uri.postLikes(postId), 'POST', {isLike: wasLiked ? 0 : 1});
+export const likePost = async (postId: Id, wasLiked: boolean): Promise<ApiResponse> =>
+  answered(await request(uri.postLikes(postId), 'POST', {isLike: wasLiked ? 0 : 1}));
 
 export async function updatePostLikedStatus(postId: Id, wasLiked: boolean): Promise<unknown> {
   return (await post(uri.postLikes(postId), {isLike: wasLiked ? 0 : 1}))?.data;
@@ -212,8 +212,8 @@ export async function fetchPostVideos(postId: Id, offset = 0): Promise<PostRecor
     ),
   ]);
   const videos = [
-    ...(isNullOrEmpty(own.data) ? [] : [own.data as PostRecord]),
-    ...(Array.isArray(others.data) ? others.data : []),
+    ...(isNullOrEmpty(answered(own).data) ? [] : [own.data as PostRecord]),
+    ...listOf(answered(others).data),
   ];
   hearFollows(
     'user',

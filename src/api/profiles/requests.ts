@@ -1,9 +1,10 @@
 // Profiles with their lists, follows, and what a user does with her own account.
 import {Storage} from '@/session/Storage';
+import {isTurnedAway} from '../checkSignIn';
 import {get} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
-import {accepted, Refusal} from '../envelope';
+import {accepted, answered, Refusal} from '../envelope';
 import {hearing} from '../follows';
 import type {PostRecord} from '../posts/records';
 import {type Id, listOf} from '../records';
@@ -75,11 +76,18 @@ export const fetchFollowing = (offset: number, limit: number, inputshowExpert: b
 export const fetchFollowers = (offset: number, limit: number) =>
   hearing('user', get<People>(listAddress('profile', 'listFollower', {offset, limit})));
 
-/** An account made with Apple comes with a fresh authorisation, by which the service ends it there. */
+/**
+ * An account made with Apple comes with a fresh authorisation, by which the service ends it there. When the
+ * answer is lost, the sign-in tells: it ends with the account.
+ */
 export const requestAccountDeletion = (body: {
   checkingUserId?: number;
   appleAuthorizationCode: string | null;
-}): Promise<ApiResponse> => request(getRequestUrl(url.deleteAccount), 'POST', body);
+}): Promise<ApiResponse> =>
+  sendOrFind(
+    () => request(getRequestUrl(url.deleteAccount), 'POST', body),
+    async () => ((await isTurnedAway(Storage.accessToken)) ? {status: 1} : undefined),
+  );
 
 const BANK_PATH = `v1/${url.users}/bank`;
 
@@ -87,7 +95,7 @@ export async function fetchListBank() {
   const answer = await request<ApiResponse<BankRecord[]>>(
     getRequestUrl(BANK_PATH, {partial: 'list'}),
   );
-  return listOf(answer?.data);
+  return listOf(answered(answer)?.data);
 }
 
 export const updateBankInfo = (

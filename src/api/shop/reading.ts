@@ -1,5 +1,6 @@
 // What the requests of the shop have in common.
 import type {ApiResponse} from '../config';
+import {answered} from '../envelope';
 import type {Id} from '../records';
 import {request} from '../request';
 
@@ -13,7 +14,7 @@ export function pathId(id: Id | null | undefined): Id {
 
 /** The data of an answer, whatever its status; null when it has none. */
 export const readData = async <Data>(address: string): Promise<Data | null> =>
-  (await request<ApiResponse<Data> | null>(address))?.data ?? null;
+  answered(await request<ApiResponse<Data> | null>(address))?.data ?? null;
 
 /** The list under one name of an answer's data. It fails when there is no data at all. */
 export async function readListIn<Item>(address: string, name: string): Promise<Item[]> {

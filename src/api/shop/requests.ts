@@ -4,6 +4,7 @@ import {BANNER_LOCATION} from '@/config/constants/ads';
 import {post} from '../client';
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
+import {answered} from '../envelope';
 import {checkedPage, PAGE_SIZE} from '../paging';
 import {type Id, listOf} from '../records';
 import {request} from '../request';
@@ -93,7 +94,7 @@ export const fetchMenuCategories = () =>
 export const requestCategories = () =>
   request<ApiResponse<Category[] | null> | null>(shopAddress('categories'));
 
-export const fetchCategories = async () => (await requestCategories())?.data ?? null;
+export const fetchCategories = async () => answered(await requestCategories())?.data ?? null;
 
 export const fetchCateAds = () => readData<CategoryAdBox[]>(shopAddress(url.cateAds));
 

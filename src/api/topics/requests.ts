@@ -1,7 +1,7 @@
 // What the service tells of a topic, and following it.
 import type {ApiResponse} from '../config';
 import {url} from '../endpoints';
-import {accepted} from '../envelope';
+import {accepted, answered} from '../envelope';
 import {hearFollows} from '../follows';
 import {listedPosts} from '../posts/listed';
 import type {PostRecord} from '../posts/records';
@@ -14,7 +14,7 @@ import type {TopicRecord} from './records';
 export async function fetchTopicProfile(topicId: Id): Promise<TopicRecord | null> {
   const askedAt = Date.now();
   const address = getRequestUrl(url.topic, {parentId: topicId});
-  const topic = (await request<ApiResponse<TopicRecord | null>>(address))?.data ?? null;
+  const topic = answered(await request<ApiResponse<TopicRecord | null>>(address))?.data ?? null;
   hearFollows('topic', [{...topic, id: topicId}], askedAt);
   return topic;
 }

@@ -15,7 +15,10 @@ async function deleteAccount() {
   const {id, authType} = Storage.user ?? {};
   const appleAuthorizationCode = authType === 'apple' ? await apple.refreshAuthorization() : null;
   const {status} = await requestAccountDeletion({checkingUserId: id, appleAuthorizationCode});
-  return status === 1;
+  if (status !== 1) return false;
+  // Her sign-in has ended with the account. No request may tell her that once more.
+  Storage.accessToken = '';
+  return true;
 }
 
 export function DeleteAccountItem() {

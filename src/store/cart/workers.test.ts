@@ -43,6 +43,9 @@ it('passes on the message of a refusal, and none of a broken line', async () => 
   service.mockResolvedValueOnce(aRefusal('Hết hàng')).mockRejectedValueOnce('Bad Gateway');
   expect(await add()).toEqual({type: 'failed', message: 'Hết hàng'});
   expect(await add()).toEqual({type: 'failed'});
+  // A gateway may send the page of its error as a success.
+  service.mockResolvedValueOnce('<h1>Wi-Fi</h1>' as never);
+  expect(await add()).toEqual({type: 'failed'});
   service.mockResolvedValueOnce(aRefusal(''));
   expect(await add()).toEqual({type: 'failed', isUnexplained: true});
 });

@@ -28,6 +28,7 @@ runSaga({channel, dispatch}, root, communityPointWorkers);
 const settled = () => new Promise(resolve => setTimeout(resolve));
 const wallet = getUserCoupons.request({list: 'active', ...replies});
 const history = getCommunityPointHistory.request({type: 'fromPosts', ...replies});
+const noAnswer = new Error('There was no answer');
 const exchange = exchangeCoupon.request({saleCouponId: 7, ...replies});
 
 beforeEach(() => {
@@ -40,6 +41,7 @@ it.each([
   ['no history as an empty list', history, {status: 1, data: null}, [['success', []], ['SUCCESS', []]]],
   ['an exchange with its whole answer', exchange, {status: 1, data: 5}, [['success'], ['SUCCESS', {status: 1, data: 5}]]],
   ['the text "1" as a refusal', wallet, {status: '1'}, [['error', 'status = 0'], ['ERROR', {status: '1'}]]],
+  ['a page as no answer', wallet, '<h1>Wi-Fi</h1>', [['error', noAnswer], ['ERROR', noAnswer]]],
   ['an empty message as it is', exchange, {status: 0, msg: ''}, [['error', ''], ['ERROR', {status: 0, msg: ''}]]],
 ])('passes on %s', async (_name, action, answer, expected) => {
   sending.mockResolvedValue(answer);
