@@ -8,8 +8,8 @@ export function useTitledPage(uri: string, componentId: string) {
   const {goUrl, rules} = useSitePage(uri);
   function onNavigation(page: PageState) {
     rules.onNavigation(page);
-    // Android names a page without a title by its address.
-    if (page.loading || page.url.includes(page.title)) return;
+    // Android names a page without a title by its address, or not at all.
+    if (page.loading || !page.title || page.url.includes(page.title)) return;
     fillEmptyTitle(componentId, page.title.slice(0, LONGEST_TITLE));
   }
   return {goUrl, rules: {...rules, onNavigation}};
