@@ -14,13 +14,13 @@ type Answered = {status?: number; authorization: unknown};
 
 let isChecking = false;
 
-/** Whether the service takes this token no more. Without an answer nobody knows. */
-export async function isTurnedAway(token: string): Promise<boolean> {
+/** Whether the service takes this token no more. Without an answer nobody knows, and it says nothing. */
+export async function isTurnedAway(token: string): Promise<boolean | undefined> {
   const headers = {Accept: apiConfig.contentType, Authorization: `Bearer ${token}`};
   const url = withCommonQuery(uri.vemaloBackwardAuths());
   const asking = transfer({url, method: 'GET', headers});
   const answer = await settleWithin(apiConfig.timeout, asking);
-  return answer?.status === UNAUTHORIZED;
+  return answer && answer.status === UNAUTHORIZED;
 }
 
 /** Without an answer, the next "401" asks again. */

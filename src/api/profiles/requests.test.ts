@@ -11,14 +11,19 @@ const signInAnswers = async (status: number) => ({status, text: '', headers: {}}
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const [taken, turnedAway] = [() => signInAnswers(200), () => signInAnswers(401)];
+const noAnswer = () => Promise.reject();
+
 it.each([
-  ['is no longer taken', () => signInAnswers(401), {status: 1}],
-  ['is still taken', () => signInAnswers(200), 'failed'],
-  ['can not be asked about', () => Promise.reject(), 'failed'],
-])('without an answer to the deletion, when the sign-in %s', async (_case, ask, outcome) => {
+  ['ends with it', taken, turnedAway, {status: 1}],
+  ['had ended before', turnedAway, turnedAway, 'failed'],
+  ['may have ended before', noAnswer, turnedAway, 'failed'],
+  ['is still taken', taken, taken, 'failed'],
+  ['can not be asked about', taken, noAnswer, 'failed'],
+])('a deletion without an answer, when the sign-in %s', async (_case, before, after, outcome) => {
   Storage.accessToken = 'hers';
   jest.mocked(request).mockRejectedValue(undefined);
-  jest.mocked(transfer).mockImplementation(ask);
+  jest.mocked(transfer).mockImplementationOnce(before).mockImplementation(after);
   const deletion = requestAccountDeletion({checkingUserId: 7, appleAuthorizationCode: null});
   const result = deletion.catch(() => 'failed');
   await jest.advanceTimersByTimeAsync(20_000);

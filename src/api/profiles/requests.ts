@@ -10,7 +10,7 @@ import type {PostRecord} from '../posts/records';
 import {type Id, listOf} from '../records';
 import {request} from '../request';
 import {getRequestUrl, type Query} from '../requestUrl';
-import {sendOrFind} from '../sendOrFind';
+import {sendOrCompare, sendOrFind} from '../sendOrFind';
 import type {ProductRecord} from '../shop/records';
 import type {BankRecord, FollowListUser, UserProfileRecord} from './records';
 
@@ -78,15 +78,16 @@ export const fetchFollowers = (offset: number, limit: number) =>
 
 /**
  * An account made with Apple comes with a fresh authorisation, by which the service ends it there. When the
- * answer is lost, the sign-in tells: it ends with the account.
+ * answer is lost, the sign-in tells: it ends with the account, unless it had ended before.
  */
 export const requestAccountDeletion = (body: {
   checkingUserId?: number;
   appleAuthorizationCode: string | null;
 }): Promise<ApiResponse> =>
-  sendOrFind(
+  sendOrCompare(
     () => request(getRequestUrl(url.deleteAccount), 'POST', body),
-    async () => ((await isTurnedAway(Storage.accessToken)) ? {status: 1} : undefined),
+    async () => ({isOver: await isTurnedAway(Storage.accessToken)}),
+    (before, after) => (before.isOver === false && after.isOver ? {status: 1} : undefined),
   );
 
 const BANK_PATH = `v1/${url.users}/bank`;
