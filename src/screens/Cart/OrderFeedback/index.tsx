@@ -6,11 +6,14 @@ import {closeModal} from '@/components/modals/closeModal';
 import {Dialog} from '@/components/modals/Dialog';
 import {type ScreenProps, showToast} from '@/navigation';
 import type {Screens} from '@/navigation/Screens';
+import {seeUnsent} from '@/session/unsent';
 import type {AppDispatch} from '@/store';
 import {sendFeedBackCart} from '@/store/cart/orders';
 import {Colors, Typography} from '@/theme';
 import {SOMETHING_FAILED} from '../frame/messages';
 import {QUESTION, SelectionBox} from './SelectionBox';
+
+const SHAPE = {selection: 0, feedbackText: ''};
 
 const tellFailed = () => showToast({message: SOMETHING_FAILED});
 
@@ -22,12 +25,15 @@ export function FeedBackCartModal({
 }: ScreenProps<typeof Screens.FeedBackCartModal>) {
   const dispatch = useDispatch<AppDispatch>();
   const [isClosing, setIsClosing] = useState(false);
-  const blank = {selection: props.selection ?? 1, feedbackText: ''};
+  const form = `feedback on order ${orderId}`;
+  const first = props.selection ?? 1;
+  // An answer that was still on its way stays chosen here when it arrives: she may add why.
+  const [begun] = useState(() => seeUnsent<typeof SHAPE>(form, SHAPE)?.selection ?? first);
   const draft = useDraft({
-    form: `feedback on order ${orderId}`,
-    shape: {selection: 0, feedbackText: ''},
-    blank,
-    isFree: ({selection, feedbackText}) => selection === blank.selection && feedbackText === '',
+    form,
+    shape: SHAPE,
+    blank: {selection: begun, feedbackText: ''},
+    isFree: ({selection, feedbackText}) => selection === first && feedbackText === '',
     isBrief: true,
   });
   const {selection, feedbackText} = draft.content;
