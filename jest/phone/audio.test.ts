@@ -1,3 +1,4 @@
+import {AudioModule} from 'expo-audio';
 import {Platform} from 'react-native';
 import {addTracks, resetPlayer, setupPlayer, trackPlayer} from '@/platform/audio';
 import {mixWithOtherSounds, openSoundFile} from '@/platform/audio/soundFile';
@@ -170,6 +171,17 @@ it('records into a file, and takes a recorder that tells no level for silence', 
   const recording = await microphone.record();
   expect(recording.level()).toBeCloseTo(0);
   expect(await recording.stop()).toMatchObject({uri: 'file:///cache/recording.m4a'});
+});
+
+it('leaves the sound as it was when the phone makes no recorder', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const setMode = jest.spyOn(AudioModule, 'setAudioModeAsync');
+  jest.spyOn(AudioModule, 'AudioRecorder').mockImplementation(() => {
+    throw new Error('No room');
+  });
+  await expect(microphone.record()).rejects.toThrow('No room');
+  expect(setMode).toHaveBeenLastCalledWith(expect.objectContaining({allowsRecording: false}));
+  jest.restoreAllMocks();
 });
 
 it.each([

@@ -29,11 +29,12 @@ export const microphone: Microphone = {
 
   async record() {
     const close = () => allowRecording(false).catch(() => {});
-    await allowRecording(true).catch(error => {
-      close();
-      throw error;
-    });
-    const recorder = new AudioModule.AudioRecorder(OPTIONS);
+    const recorder = await allowRecording(true)
+      .then(() => new AudioModule.AudioRecorder(OPTIONS))
+      .catch(error => {
+        close();
+        throw error;
+      });
     const release = () => {
       recorder.release();
       close();
