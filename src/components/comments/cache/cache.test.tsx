@@ -333,6 +333,14 @@ describe('one comment', () => {
   });
 });
 
+it('knows the comments of the post before its thread has come', async () => {
+  jest.mocked(sendComment).mockResolvedValue(comment(4));
+  const post = {id: POST_ID, comments: [comment(3)]};
+  const {result} = renderScreenHook(() => useSendComment(post), {queryClient: client});
+  await act(async () => result.current({content: 'c3'}));
+  expect(jest.mocked(sendComment).mock.lastCall?.[0]).toEqual({content: 'c3', newestId: 3});
+});
+
 it('does not take a list that a new comment began for the whole thread', async () => {
   const thread = await openThread();
   client.removeQueries({queryKey: commentKeys.thread(POST_ID, 'newest')});

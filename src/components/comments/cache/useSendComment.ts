@@ -30,7 +30,9 @@ export function useSendComment(
   const postId = Number(post.id);
   const send = useSend({
     mutationFn({comment, parentCommentId}: SentComment) {
-      const seen = {...comment, newestId: newestIdIn(cachedComments(client, postId).flat())};
+      // Until the thread has come, only the post tells which comments there were before.
+      const before = [...(post.comments ?? []), ...cachedComments(client, postId).flat()];
+      const seen = {...comment, newestId: newestIdIn(before)};
       return holdWhile(
         sendComment(seen, postId, parentCommentId, isValidLocationToAnswerStudentQuestion),
         comment,
