@@ -5,6 +5,7 @@ import type {Screens} from '@/navigation/Screens';
 
 export type QuickBuyParams = ParamsOf<typeof Screens.ProductElementPickerModal>;
 
+export const ADDED = 'Đã thêm sản phẩm vào giỏ hàng!';
 export const NOT_ADDED = 'Không thể thêm sản phẩm vào giỏ hàng. Xin vui lòng thử lại sau!';
 
 export function additionOf(

@@ -102,7 +102,7 @@ const askForAddress = (session: CartSession, cart: CartRecord) =>
   });
 
 function showSuccess(
-  {copy, dispatch}: CartSession,
+  {copy, dispatch, isOpen, tellOthers}: CartSession,
   cart: CartRecord,
   order: CreateOrderResult | null,
 ) {
@@ -117,9 +117,15 @@ function showSuccess(
   if (orderId && transferInfo?.recipient?.accountNumber && methodPayment === METHOD_PAYMENT.credit)
     keepTransfer(orderId, {transferInfo, phone: address?.phone});
   const result = {address, transferInfo, methodPayment, orderId, amount: invoice?.total};
-  pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', result, true, {
-    leftButtons: [backButton(HOME_BUTTON_ID)],
-  });
+  // Who has left the checkout meanwhile stays where she is.
+  if (isOpen()) {
+    pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', result, true, {
+      leftButtons: [backButton(HOME_BUTTON_ID)],
+    });
+  } else {
+    showToast({message: 'Đặt hàng thành công'});
+    tellOthers({hasChanged: true});
+  }
   copy.take({...cart, items: [], bundle: []}, {hasBill: true});
   // The order has set the count to 0, but the lines that were not ticked are still in the cart.
   dispatch(getNumberProductInCart.request());
@@ -139,17 +145,18 @@ export async function placeOrder(session: CartSession, choices: Choices) {
 
   isPlacing = true;
   session.cancelPauses();
-  const outcome = await inTurn(() =>
-    submit(session, seen, choices).finally(() => {
-      isPlacing = false;
-    }),
-  );
+  // The button may be within reach again while the busy box fades away.
+  const outcome = await inTurn(() => submit(session, seen, choices)).finally(() => {
+    isPlacing = false;
+  });
 
   if (outcome.type === 'placed') showSuccess(session, outcome.cart, outcome.order);
   else if (outcome.type === 'noAddress') askForAddress(session, outcome.cart);
   else if (outcome.type === 'failed') {
+    const errorMessage = outcome.message ?? NO_REASON;
+    if (!session.isOpen()) return showToast({message: errorMessage});
     pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', {
-      errorMessage: outcome.message ?? NO_REASON,
+      errorMessage,
       isUnanswered: !outcome.message && !outcome.isUnexplained,
     });
   } else if (outcome.message) showToast({message: outcome.message});

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import {productKeys} from '@/api/shop/productQueries';
 import {getPropertyVariants} from '@/api/shop/productRequests';
 import {host} from '@/navigation/fakeHost';
+import type {addItemsToCart} from '@/store/cart/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {sleep} from '@/utils/timing';
 import {ProductElementPickerModal} from '.';
@@ -43,4 +44,25 @@ it('sells no pair that was sold out while the sheet was open', async () => {
   fireEvent.click(screen.getByText('Mua Ngay'));
   expect(JSON.stringify(host.showOverlay.mock.lastCall)).toContain('Phân loại này đã hết hàng');
   expect(dispatched).toEqual([]);
+});
+
+it('opens no cart for who has closed the sheet while she waited', async () => {
+  jest.mocked(getPropertyVariants).mockResolvedValue(null);
+  const addToCartSuccess = jest.fn();
+  const {dispatched, unmount} = renderScreen(
+    <ProductElementPickerModal
+      componentId="sheet"
+      data={{id: 101}}
+      addToCartSuccess={addToCartSuccess}
+    />,
+  );
+  fireEvent.click(await screen.findByText('Mua Ngay'));
+  unmount();
+  const {payload} = dispatched.at(-1) as ReturnType<typeof addItemsToCart.request>;
+  await act(async () => {
+    payload.callbackSuccess?.({quantity: 1});
+    await sleep(0);
+  });
+  expect(addToCartSuccess).not.toHaveBeenCalled();
+  expect(JSON.stringify(host.showOverlay.mock.lastCall)).toContain('Đã thêm sản phẩm');
 });

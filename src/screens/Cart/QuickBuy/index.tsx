@@ -8,11 +8,12 @@ import {useProductVariants, useRecentProduct} from '@/api/shop/productQueries';
 import {imagesOf} from '@/api/shop/records';
 import {Button} from '@/components/elements/Button';
 import {ProgressBar} from '@/components/elements/ProgressBar';
+import {useIsOpen} from '@/components/hooks/useIsOpen';
 import {Thumbnail} from '@/components/images/Thumbnail';
 import {BottomPanel} from '@/components/modals/BottomPanel';
 import {closeModal} from '@/components/modals/closeModal';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
-import {additionOf, NOT_ADDED} from '@/components/products/addition';
+import {ADDED, additionOf, NOT_ADDED} from '@/components/products/addition';
 import {SaleContent} from '@/components/products/parts/SaleContent';
 import {discountOf} from '@/components/products/price';
 import {type ScreenProps, showToast, whileBusy} from '@/navigation';
@@ -52,6 +53,7 @@ export function ProductElementPickerModal(given: Omit<SheetProps, 'data'> & Part
   const [choice, setChoice] = useState<Choice>([0, 0]);
   const [chosenImage, setChosenImage] = useState('');
   const isSubmitted = useRef(false);
+  const isOpen = useIsOpen();
 
   const matrix = variants.data && !isNullOrEmpty(variants.data) ? variants.data : undefined;
   const groups = groupsOf(matrix);
@@ -76,6 +78,8 @@ export function ProductElementPickerModal(given: Omit<SheetProps, 'data'> & Part
     const params = additionOf(props, quantity, combination?.id);
     const reply = await whileBusy(() => perform(dispatch, addItemsToCart, {params}));
     if (reply.type === 'accepted') {
+      // Who has closed the sheet meanwhile stays where she is.
+      if (!isOpen()) return showToast({message: ADDED});
       closeModal(componentId, () => props.addToCartSuccess?.({...reply.data, quantity}));
       return;
     }

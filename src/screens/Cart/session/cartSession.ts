@@ -41,6 +41,15 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
   const lineOf = (lineId: number) => lines().find(({id}) => id === lineId);
   const countOf = (line: CartItem) => copy.get().counts[line.id] ?? quantityOf(line);
 
+  /** The other screens that show the cart read it again, at the latest when they need it. */
+  function tellOthers({hasChanged}: {hasChanged: boolean}) {
+    for (const other of openCopies) {
+      if (other === copy) continue;
+      other.doubt({hasChanged});
+      if (!isOpen()) other.refresh();
+    }
+  }
+
   /** Takes over the answer to a change. Its bill covers only the lines that the request named. */
   async function conclude(
     reply: Reply<unknown>,
@@ -48,11 +57,7 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
   ): Promise<Failure> {
     const isAccepted = reply.type === 'accepted';
     // Without an answer the change may have been made all the same.
-    for (const other of openCopies) {
-      if (other === copy) continue;
-      other.doubt({hasChanged: isAccepted});
-      if (!isOpen()) other.refresh();
-    }
+    tellOthers({hasChanged: isAccepted});
     if (!isAccepted) {
       if (isOpen()) copy.refresh();
       else copy.doubt();
@@ -130,6 +135,7 @@ export function createCartSession(dispatch: AppDispatch, options: SessionOptions
     copy,
     dispatch,
     isOpen,
+    tellOthers,
     sendUnsent,
     cancelPauses,
 

@@ -4,8 +4,9 @@ import {type SourceTraits, useAnalytics} from '@/analytics';
 import type {AddToCartParams, CartAddResult} from '@/api/cart/records';
 import {type Id, listOf} from '@/api/records';
 import type {BundleLine, ProductRecord, ProductVariantMatrix} from '@/api/shop/records';
+import {useIsOpen} from '@/components/hooks/useIsOpen';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
-import {additionOf, NOT_ADDED, type QuickBuyParams} from '@/components/products/addition';
+import {ADDED, additionOf, NOT_ADDED, type QuickBuyParams} from '@/components/products/addition';
 import {sumOf} from '@/components/products/price';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {PROMOTION_TYPE} from '@/config/constants/shop';
@@ -36,6 +37,7 @@ export const openCart = () => openBare(Screens.Cart, undefined, 'Giỏ hàng');
 export function useBuying({product, variants, visit, logEngagementEvent}: Buying) {
   const dispatch = useDispatch();
   const analytics = useAnalytics();
+  const isOpen = useIsOpen();
   const {traits, referCouponId} = visit;
 
   const offer = (): QuickBuyParams => ({
@@ -74,7 +76,7 @@ export function useBuying({product, variants, visit, logEngagementEvent}: Buying
 
   function onAdded(added: CartAddResult | null) {
     reportProduct(added);
-    showToast({message: 'Đã thêm sản phẩm vào giỏ hàng!'});
+    showToast({message: ADDED});
   }
 
   async function add(params: AddToCartParams, onSuccess: (added: CartAddResult | null) => void) {
@@ -120,7 +122,9 @@ export function useBuying({product, variants, visit, logEngagementEvent}: Buying
         const lines = [main, ...chosen];
         const value = sumOf(lines, line => Number(line.price) * quantityOf(line));
         if (product.price) report(added, value, lines);
-        openCart();
+        // Who has left the page meanwhile stays where she is.
+        if (isOpen()) openCart();
+        else showToast({message: ADDED});
       });
     }),
   };
