@@ -27,7 +27,7 @@ export function EditShipAddress({
   const dispatch = useDispatch();
   const [form, setForm] = useState(() => formOf(shipmentAddress));
   const [messages, setMessages] = useState<Messages>({});
-  const isSaved = useRef(false);
+  const isSaving = useRef(false);
 
   function change(values: Partial<AddressForm>, {keepsMessages} = {keepsMessages: false}) {
     setForm(before => ({...before, ...values}));
@@ -41,7 +41,8 @@ export function EditShipAddress({
     Keyboard.dismiss();
     const faults = validate(form);
     setMessages(faults);
-    if (Object.keys(faults).length > 0 || isSaved.current) return;
+    if (Object.keys(faults).length > 0 || isSaving.current) return;
+    isSaving.current = true;
     const fields = getShipmentAddressForConversion(form);
     const reply = await sendOrTell(() =>
       shipmentAddress
@@ -51,8 +52,8 @@ export function EditShipAddress({
           })
         : perform(dispatch, createShipmentAddress, {isSelected: 0, ...fields}),
     );
+    isSaving.current = Boolean(reply);
     if (!reply) return;
-    isSaved.current = true;
     callbackUpdateAddress?.(reply.data?.id ? reply.data : undefined);
     popScreen(componentId);
   }

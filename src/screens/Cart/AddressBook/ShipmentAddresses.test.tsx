@@ -1,7 +1,11 @@
 import {act, fireEvent, screen} from '@testing-library/react';
+import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {host, pushed} from '@/navigation/fakeHost';
-import {perform} from '@/store/cart/operation';
+import {perform, type Reply} from '@/store/cart/operation';
+import {deferred} from '@/testing/builders';
 import {renderScreen} from '@/testing/renderScreen';
+import {sleep} from '@/utils/timing';
+import {EditShipAddress} from './EditShipAddress';
 import {ShipmentAddresses} from './ShipmentAddresses';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
@@ -31,4 +35,27 @@ it.each([
   expect(sent.slice(1)).toEqual([{cartId: 1, shipmentAddressId: 8}]);
   expect(host.pop).toHaveBeenCalledWith('book');
   expect(reload).toHaveBeenCalledTimes(1);
+});
+
+it('saves an address once, however often she presses', async () => {
+  const answer = deferred<Reply<unknown>>();
+  jest.mocked(perform).mockClear().mockReturnValue(answer.promise);
+  const [province, district] = [
+    {id: 1, name: 'Hà Nội'},
+    {id: 102, name: 'Ba Đình', provinceId: 1},
+  ];
+  const entry = {id: 8, name: 'Lan', phone: '0912345678', address: '5 Đội Cấn', province, district};
+  renderScreen(<EditShipAddress componentId="editor" shipmentAddress={entry} />);
+  const press = async () => {
+    await sleep(PRESS_WINDOW);
+    fireEvent.click(screen.getByText('Lưu'));
+  };
+  await press();
+  await press();
+  expect(perform).toHaveBeenCalledTimes(1);
+
+  // After a refusal she may try again.
+  await act(async () => answer.resolve({type: 'failed'}));
+  await press();
+  expect(perform).toHaveBeenCalledTimes(2);
 });
