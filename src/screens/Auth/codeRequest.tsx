@@ -2,6 +2,8 @@
 import {useRef} from 'react';
 import {type ApiResponse, getRequestUrl, url} from '@/api';
 import {request} from '@/api/request';
+import {useIsOpen} from '@/components/hooks/useIsOpen';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import type {RemoteConfig} from '@/config/remoteConfigDefaults';
 import {whileBusy} from '@/navigation';
 import {Recaptcha, type RecaptchaHandle} from '@/platform/recaptcha';
@@ -22,17 +24,23 @@ type CodeRequest = {
 /** `challenge` has to be drawn somewhere in the screen. */
 export function useCodeRequest({phone, recaptcha, onAnswer}: CodeRequest) {
   const widget = useRef<RecaptchaHandle>(null);
-  const isAsking = useRef(false);
+  const isOpen = useIsOpen();
+  /** The number to which a code is on its way. */
+  const asked = useRef<string>(undefined);
   const hasChallenge = Boolean(recaptcha?.enable);
+  // She may have corrected the number meanwhile, or left.
+  const tell = useLatestCallback((askedPhone: string, answer?: ApiResponse) => {
+    if (askedPhone === phone && isOpen()) onAnswer(answer);
+  });
 
   async function send(reCaptchaToken?: string) {
-    if (isAsking.current) return;
-    isAsking.current = true;
+    if (asked.current === phone) return;
+    asked.current = phone;
     const answer = await whileBusy(() =>
       createLoginOTP({phone, reCaptchaToken}).catch(() => undefined),
     );
-    isAsking.current = false;
-    onAnswer(answer);
+    if (asked.current === phone) asked.current = undefined;
+    tell(phone, answer);
   }
 
   return {
