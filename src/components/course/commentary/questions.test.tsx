@@ -5,6 +5,7 @@ import type {ParamsOf} from '@/navigation';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
 import {host} from '@/platform/navigation';
+import {getCourseCommentaryPosts} from '@/store/courses/actions';
 import {aPost} from '@/testing/builders';
 import {renderScreen, renderScreenHook} from '@/testing/renderScreen';
 import {beginningOf} from './beginningOf';
@@ -67,6 +68,19 @@ it('still leads to the others once the user has deleted one that was shown', () 
   const {result} = renderScreenHook(() => useQuestions(subject, {limit: 3, given}));
   act(() => result.current.remove(1));
   expect(result.current.othersCount).toBe(1);
+});
+
+it('keeps a question that was asked before the others came', async () => {
+  const subject = {objectId: 5, objectType: 'practice'} as const;
+  const {result, dispatched} = renderScreenHook(() => useQuestions(subject, {limit: 3}));
+  result.current.ask();
+  const editor = jest.mocked(openBare).mock.lastCall?.[1] as ParamsOf<typeof Screens.Post>;
+  act(() => editor.onStartUploadCallback?.({desc: 'On its way'} as never));
+  const read = dispatched.find(getCourseCommentaryPosts.request.match);
+  await act(async () => read?.payload.callbackSuccess?.({posts: [aPost({id: 1})], numberPost: 4}));
+  act(() => editor.onSubmitPostCallback?.(true, aPost({id: 2})));
+  expect(result.current.posts.map(({id}) => id)).toEqual([2, 1]);
+  expect(result.current.othersCount).toBe(3);
 });
 
 it("opens a question's photo at its largest, since a test result has to be read", () => {

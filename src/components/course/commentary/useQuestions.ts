@@ -28,6 +28,13 @@ const stateOf = (page?: QnAPage | null) => ({
   isLoading: false,
 });
 
+/** Nothing but what the user has asked stood there before the others came. */
+function withAsked(loaded: ReturnType<typeof stateOf>, asked: QuestionPost[]) {
+  const missing = asked.filter(({id}) => loaded.posts.every(post => post.id !== id));
+  const stored = missing.filter(({isDisable}) => !isDisable);
+  return {...loaded, posts: [...missing, ...loaded.posts], count: loaded.count + stored.length};
+}
+
 export function useQuestions(subject: QuestionSubject, {limit, given, onLoaded}: Options) {
   const dispatch = useDispatch<AppDispatch>();
   const {objectId, objectType} = subject;
@@ -46,7 +53,7 @@ export function useQuestions(subject: QuestionSubject, {limit, given, onLoaded}:
     );
     asked.then(
       page => {
-        setState(stateOf(page));
+        setState(old => withAsked(stateOf(page), old.posts));
         tellLoaded();
       },
       () => setState(old => ({...old, isLoading: false})),
