@@ -1,6 +1,7 @@
 import {act} from '@testing-library/react';
+import {VoiceRecognizerService} from '@/components/course/speech/VoiceRecognizerService';
 import {isLogin, showLogin} from '@/navigation/guards';
-import {pushModal, showToast} from '@/navigation/modals';
+import {pushModal, showLoading, showToast} from '@/navigation/modals';
 import type {setCompletePractice} from '@/store/practice/actions';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {seeProgress, useKeepProgress} from './progress';
@@ -53,4 +54,21 @@ it.each([
   );
   await act(() => result.current.submit());
   expect(dispatched).toMatchObject([{mark: counted}]);
+});
+
+it('waits for the score of what was said just before handing in', async () => {
+  jest.mocked(showLoading).mockResolvedValue('busy');
+  jest.spyOn(VoiceRecognizerService, 'getState').mockResolvedValueOnce('RECOGNIZING');
+  const listening = jest.spyOn(VoiceRecognizerService, 'addListener');
+  let mark = 25;
+  const {result, dispatched} = renderScreenHook(() => usePracticeEnd(practice, () => mark));
+  result.current.askToLeave();
+  const dialog = jest.mocked(pushModal).mock.lastCall?.[1] as {onComplete: () => Promise<void>};
+  const handingIn = dialog.onComplete();
+  await act(async () => {});
+  expect(dispatched).toEqual([]);
+  mark = 50;
+  listening.mock.lastCall?.[1]({channel: 1, state: 'NONE'} as never);
+  await act(() => handingIn);
+  expect(dispatched).toMatchObject([{mark: 50}]);
 });

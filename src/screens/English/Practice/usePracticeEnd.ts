@@ -6,6 +6,7 @@ import {logUserInfo} from '@/analytics/events';
 import {toldReason} from '@/api/envelope';
 import type {PracticeVerdict} from '@/api/practice/records';
 import {practiceTraits} from '@/components/course/coursePractice/rules';
+import {whenScored} from '@/components/course/speech/whenScored';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {goBack} from '@/navigation/goBack';
@@ -71,6 +72,9 @@ export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
     /** Hands in a practice that was gone through, and congratulates once it is taken. */
     finish: () => submit({congratulates: true}),
     askToLeave: () =>
-      pushModal(Screens.ModalEndEnglishChatBox, {onBack: close, onComplete: () => submit()}),
+      pushModal(Screens.ModalEndEnglishChatBox, {
+        onBack: close,
+        onComplete: () => whenScored().then(() => submit()),
+      }),
   };
 }

@@ -6,6 +6,7 @@ import {listOf} from '@/api/records';
 import {QuestionPager} from '@/components/course/exercises/QuestionPager';
 import {NoExercise} from '@/components/course/exercises/questions/Resource';
 import {useSpeakingScreen} from '@/components/course/speech/useSpeakingScreen';
+import {whenScored} from '@/components/course/speech/whenScored';
 import {useEnrolment} from '@/components/course/useEnrolment';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -45,7 +46,8 @@ export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.Multipl
   const [handIns] = useState(() => new Set<() => void>());
   const close = () => goBack(componentId);
 
-  function submit() {
+  async function submit() {
+    await whenScored();
     for (const handIn of handIns) handIn();
     close();
   }

@@ -5,6 +5,7 @@ import {playVerdictSound} from '@/components/course/exercises/playVerdictSound';
 import {QuestionPager} from '@/components/course/exercises/QuestionPager';
 import type {RecordedAnswer} from '@/components/course/exercises/questions/answers';
 import {Resource, type ResourceProps} from '@/components/course/exercises/questions/Resource';
+import {whenScored} from '@/components/course/speech/whenScored';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {closeModal} from '@/components/modals/closeModal';
 import {EVENT} from '@/config/constants/events';
@@ -30,7 +31,8 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
     setActiveTab(index);
   }
 
-  const handleSubmitTest = useLatestCallback(() => {
+  const handleSubmitTest = useLatestCallback(async () => {
+    await whenScored();
     if (!attempt.handIn()) return;
     // The time may run out under the open dialog.
     closeModal(Screens.ModalSubmitTest);
