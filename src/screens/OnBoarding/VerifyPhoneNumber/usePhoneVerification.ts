@@ -7,6 +7,7 @@ import {backToTabRoot, Navigation, pushSingleScreen, showToast} from '@/navigati
 import {useComponentDidAppear} from '@/navigation/hooks';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
+import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {requestOtp, verifyPhoneNumber, WRONG_CODE} from '@/store/phoneVerification/actions';
 import {isPhoneNumber, plainPhone} from '@/utils/validators';
@@ -43,7 +44,10 @@ export function usePhoneVerification(componentId: string) {
 
   useEffect(() => {
     if (!verified) return;
-    const timer = setTimeout(() => moveOn(componentId, verified.hasWaitingOrders), NEWS_TIME);
+    const timer = setTimeout(async () => {
+      // She may be reading what a notification has opened.
+      if (await host.whenFree(componentId)) moveOn(componentId, verified.hasWaitingOrders);
+    }, NEWS_TIME);
     return () => clearTimeout(timer);
   }, [componentId, verified]);
   // Whoever comes back from the next number's screen can leave this one.
