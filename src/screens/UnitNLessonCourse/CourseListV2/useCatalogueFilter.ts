@@ -51,7 +51,7 @@ export function useCatalogueFilter(catalogue: CourseCategoryProductRecord[]) {
   function press({cateId}: CourseCategoryFilter) {
     const choice = selected?.cateId === cateId ? {} : {cateId};
     setSelected(choice);
-    if (shown) setTimeout(() => setShown(choice), LIST_FOLLOWS_AFTER);
+    setTimeout(() => setShown(choice), LIST_FOLLOWS_AFTER);
   }
 
   // The categories come from the remote configuration. Until they are there, all courses show.
