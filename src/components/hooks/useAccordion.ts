@@ -38,7 +38,8 @@ export function useAccordion(startsOpen = false) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what it starts as counts
   useEffect(() => {
     if (!startsOpen) return;
-    const opening = setTimeout(setHeight, 300);
+    // A tap may have opened it before.
+    const opening = setTimeout(() => isOpened.value || setHeight(), 300);
     return () => clearTimeout(opening);
   }, []);
 

@@ -33,7 +33,8 @@ export function AccordionItem({data, configCTA, onPressLesson}: AccordionItemPro
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what it starts as counts
   useEffect(() => {
     if (!data.active) return;
-    const opening = setTimeout(toggle, OPENS_AFTER);
+    // A tap may have opened it before.
+    const opening = setTimeout(() => isOpened.value || toggle(), OPENS_AFTER);
     return () => clearTimeout(opening);
   }, []);
 
