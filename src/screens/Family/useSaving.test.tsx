@@ -1,8 +1,10 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {GENDER} from '@/api/family/records';
+import {PRESS_WINDOW} from '@/components/hooks/usePressDebounce';
 import {Storage} from '@/session/Storage';
 import {createNewChild, setPregnancyDueDate} from '@/store/family/actions';
 import {renderScreen} from '@/testing/renderScreen';
+import {sleep} from '@/utils/timing';
 import {ModalInputDateTime} from './Modals/ModalInputDateTime';
 import {ModalUpdateInfoBaby} from './Modals/ModalUpdateInfoBaby';
 import {CreateNewChild} from './Records/CreateNewChild';
@@ -22,6 +24,7 @@ it.each([
   press(date);
   press('Xong');
   press(save);
+  await act(() => sleep(PRESS_WINDOW));
   const saving = document.body.innerHTML;
   press(date);
   for (const role of ['radio', 'tab']) {
@@ -34,6 +37,7 @@ it.each([
   ) as ReturnType<typeof createNewChild.request>;
   expect(request.payload.gender).toBe(gender);
   await act(async () => request.payload.callbackError?.());
+  await act(() => sleep(PRESS_WINDOW));
   press(date);
   expect(screen.queryByText('Xong')).not.toBeNull();
 });
