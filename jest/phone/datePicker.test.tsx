@@ -19,6 +19,12 @@ async function open() {
   expect(dateDialog.isOpen()).toBe(true);
 }
 
+const states = jest.spyOn(AppState, 'addEventListener');
+function turnTo(state: AppStateStatus) {
+  AppState.currentState = state;
+  for (const [, listener] of states.mock.calls) listener(state);
+}
+
 beforeEach(() => jest.setSystemTime(new Date(2026, 11, 28, 23, 30)));
 
 it.each<[string, [year: number, month: number, day: number]]>([
@@ -48,11 +54,6 @@ it('closes the dialog with its screen', async () => {
 });
 
 it('opens again after its screen was left while the application was in the background', async () => {
-  const states = jest.spyOn(AppState, 'addEventListener');
-  function turnTo(state: AppStateStatus) {
-    AppState.currentState = state;
-    for (const [, listener] of states.mock.calls) listener(state);
-  }
   const {unmount} = render(<DueDate />);
   await open();
   turnTo('background');
@@ -63,4 +64,14 @@ it('opens again after its screen was left while the application was in the backg
   expect(dateDialog.isOpen()).toBe(false);
   render(<DueDate />);
   await open();
+});
+
+it('opens the dialog once she is back when she has left right after her tap', async () => {
+  render(<DueDate />);
+  turnTo('background');
+  fireEvent.press(screen.getByRole('button'));
+  await settle();
+  turnTo('active');
+  await settle();
+  expect(dateDialog.isOpen()).toBe(true);
 });

@@ -1,5 +1,6 @@
 // Android's dialog for a date. There is one at most.
 import {AppState} from 'react-native';
+import {reportFault} from '../support/faults';
 
 type Options = {value: number; minimumDate: number; maximumDate: number};
 type Result = {action: 'dateSetAction' | 'dismissedAction'; timestamp?: number};
@@ -9,6 +10,8 @@ type Dialog = {
   answer: (result: Result) => void;
   isGone?: boolean;
 };
+
+const TOO_LATE = 'Can not perform this action after onSaveInstanceState';
 
 let dialog: Dialog | undefined;
 
@@ -51,6 +54,8 @@ jest.doMock(`${specs}DatePicker`, () => ({
     // One that is open already only turns to the other date, and this call is never answered.
     open: (options: Options) =>
       new Promise<Result>(answer => {
+        // A new one ends the whole application in the background.
+        if (AppState.currentState !== 'active' && !dialog) reportFault(TOO_LATE);
         if (dialog) dialog.shown = options.value;
         else dialog = {options, shown: options.value, answer};
       }),
@@ -58,7 +63,7 @@ jest.doMock(`${specs}DatePicker`, () => ({
       if (AppState.currentState === 'active') return close({action: 'dismissedAction'});
       // In the background the dialog goes, but for Android it is still open.
       if (dialog) dialog.isGone = true;
-      throw new Error('Can not perform this action after onSaveInstanceState');
+      throw new Error(TOO_LATE);
     },
   },
 }));

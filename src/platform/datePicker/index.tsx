@@ -45,7 +45,7 @@ export function DateDialog({
     }),
   );
   useEffect(() => {
-    open();
+    inFront(() => open());
     return closeInFront;
   }, []);
   return null;
