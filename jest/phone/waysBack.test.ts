@@ -9,13 +9,16 @@ import {backToTabRoot, pushModal} from '@/navigation';
 import {openWithProps} from '@/navigation/openByAddress';
 import {type RegisteredId, Screens} from '@/navigation/Screens';
 import {startApp} from '@/navigation/startApp';
+import {whileBusy} from '@/navigation/whileBusy';
 import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {logOut} from '@/store/app';
 import {picture} from './standIns/display';
+import {FRAME} from './standIns/engine';
 import {followLink, pressBackKey} from './standIns/system';
 import {frontScreenId, launch, rememberKnownAccount} from './support/application';
 import {finish, letPass, until} from './support/clock';
+import {isReached} from './support/tap';
 
 async function open(id: RegisteredId) {
   await finish(startApp());
@@ -57,6 +60,18 @@ it('tells the opener of a dialog also when the back key closes it', async () => 
   pressBackKey();
   await until(() => expect(frontScreenId()).toBe(Screens.Feed));
   expect(onPause).toHaveBeenCalledTimes(1);
+});
+
+it('keeps a finger off the screen below until the busy box has gone', async () => {
+  await open(Screens.MyProfile);
+  const button = screen.getByLabelText('Quay lại');
+  let isBusy = true;
+  const work = whileBusy(async () => {}).then(() => {
+    isBusy = false;
+  });
+  for (await letPass(0); isBusy; await letPass(FRAME)) expect(isReached(button)).toBe(false);
+  await work;
+  expect(isReached(button)).toBe(true);
 });
 
 it('leaves the way out of an offer to be found by ear', async () => {

@@ -22,3 +22,30 @@ export function tap(control: ReactTestInstance, locationY = 0) {
   }
   fireEvent.press(control);
 }
+
+const isView = ({type}: ReactTestInstance) => typeof type === 'string';
+const viewsIn = ({children}: ReactTestInstance) =>
+  children.flatMap(child =>
+    typeof child === 'string' ? [] : child.findAll(isView, {deep: false}),
+  );
+
+/** Whether a finger anywhere on the view finds it, or something in it. */
+const takesTouch = (view: ReactTestInstance): boolean =>
+  view.props.pointerEvents === 'box-none'
+    ? viewsIn(view).some(takesTouch)
+    : view.props.pointerEvents !== 'none';
+
+/**
+ * Whether an iPhone's finger reaches a control through the layers above it, each of which fills the
+ * display. Android's layers take every touch, whatever their own `pointerEvents` say.
+ */
+export function isReached(control: ReactTestInstance) {
+  let view = control;
+  for (let above = control.parent; above; above = above.parent) {
+    if (!isView(above)) continue;
+    const siblings = String(above.type) === 'RNSScreenContainer' ? viewsIn(above) : [view];
+    if (siblings.slice(siblings.indexOf(view) + 1).some(takesTouch)) return false;
+    view = above;
+  }
+  return true;
+}

@@ -58,11 +58,13 @@ export function Layer({presence, effect, motion, onMoved, handle, children}: Lay
     <Screen
       activityState={motion && !isActive ? 1 : ACTIVITY[presence]}
       style={StyleSheet.absoluteFill}
-      pointerEvents={isActive ? 'box-none' : 'none'}
+      pointerEvents="box-none"
       accessibilityElementsHidden={!isActive}
       importantForAccessibility={isActive ? 'auto' : 'no-hide-descendants'}
     >
       <Animated.View
+        // A finger on a layer that is leaving must not reach the one below, as it would with "none".
+        pointerEvents={isActive ? 'auto' : 'box-only'}
         onStartShouldSetResponderCapture={({nativeEvent: {timestamp, pageX, pageY}}) =>
           isSecondTap({time: timestamp, x: pageX, y: pageY})
         }
