@@ -93,3 +93,9 @@ it.each([
 ])('leaves a form alone %s', (_, field) => {
   expect(write(field).scrolled).toBe(field.scrolled);
 });
+
+it('follows a tap once: when the keyboard comes back by itself, she may be writing elsewhere', () => {
+  write({top: 150, height: 600, touched: 100});
+  showFocusedField(SCREEN - KEYBOARD_AT);
+  expect(screen.getByTestId('page').scrollTop).toBe(150 + 600 - KEYBOARD_AT);
+});

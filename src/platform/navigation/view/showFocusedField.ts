@@ -8,7 +8,7 @@ type View = NonNullable<ReturnType<typeof TextInput.State.currentlyFocusedInput>
 const isScroller = (view: View): view is View & Pick<ScrollView, 'scrollTo'> =>
   'scrollTo' in view && view.scrollHeight > view.clientHeight;
 
-/** What she has touched last, and how far below its top. */
+/** What she has touched since the keyboard last moved a page, and how far below its top. */
 let touched: {view?: unknown; y: number} = {y: 0};
 
 export function noteTouch({target, nativeEvent}: GestureResponderEvent) {
@@ -31,6 +31,7 @@ export function showFocusedField(room: number, roomBefore = 0) {
   const isLong = bottom - top > shown.bottom - shown.top;
   const isLineWanted = isLong && roomBefore === 0 && touched.view === field;
   const line = top + touched.y;
+  touched = {y: 0};
   const place = isLineWanted ? {top: line, bottom: line} : {top, bottom};
   if (place.top > shown.bottom + grown) return;
   const hidden = place.bottom - shown.bottom;
