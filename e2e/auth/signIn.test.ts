@@ -1,5 +1,5 @@
 // Signing in: by phone with a code or a password, and with an account of another service.
-import {type App, expect, Screens, test} from '../fixtures';
+import {type App, atRest, expect, Screens, test} from '../fixtures';
 import {
   passwordField,
   phoneField,
@@ -198,6 +198,31 @@ test('signs in with the second number when the first was left while it was check
   await app.calls.answered(SIGN_IN);
   await expect.poll(async () => (await app.saved())?.app.user.phone).toBe('0955555555');
   await app.see('Chọn khóa học');
+});
+
+test('leaves a guest with what a notification has opened while her code was on its way', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.open('/', {as: 'guest'});
+  const {token} = (await app.calls.sent('POST fcmTokens')).body;
+  const answer = await app.calls.hold('/createOtp', {times: 1});
+  await phoneField(app).fill('0944444444');
+  await app.press('TIẾP TỤC');
+  await app.calls.sent('/createOtp');
+  const data = {url: '?action=comment&post_id=3009'};
+  await service.post('/dev/push', {token, title: 'Có tin mới', message: 'Bài viết', data});
+  await app.press('Có tin mới Bài viết');
+  const comment = page.getByRole('textbox', {name: 'Bình luận...'});
+  await expect(comment).toBeVisible();
+  answer();
+  await app.calls.answered('/createOtp');
+  await atRest(page);
+  await expect(comment).toBeVisible();
+  await app.pressBack();
+  await app.press('TIẾP TỤC');
+  await app.see('Nhập mã gồm 6 chữ số');
 });
 
 test('leaves a guest where she is who skipped while her account was checked', async ({

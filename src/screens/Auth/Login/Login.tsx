@@ -17,6 +17,7 @@ import {useComponentDidAppear} from '@/navigation/hooks';
 import {NavigationContext} from '@/navigation/NavigationContext';
 import type {ScreenProps} from '@/navigation/params';
 import {Screens} from '@/navigation/Screens';
+import {host} from '@/platform/navigation';
 import {Storage} from '@/session/Storage';
 import {refreshFCMToken} from '@/store/app';
 import {Colors, Typography} from '@/theme';
@@ -56,11 +57,13 @@ export function Login({componentId}: ScreenProps<typeof Screens.LogIn>) {
     if (!wasSignedIn && isLogin()) startApp();
   }, componentId);
 
-  function openCodeStep(answer?: ApiResponse) {
+  async function openCodeStep(answer?: ApiResponse) {
     if (answer?.status !== 1) {
       showToast({message: toldReason(answer?.msg, CODE_NOT_SENT)});
       return;
     }
+    // She may be reading what a notification has opened.
+    if (!(await host.whenFree(componentId))) return;
     const props = {
       phoneNumber: phone,
       messageOTPSendToZaloOrPhone: answer.msg,
