@@ -36,3 +36,10 @@ it('answers only the last of two requests', async () => {
   await settle();
   expect(accepted.mock.calls).toEqual([['second']]);
 });
+
+it('takes a page for no answer, and not for a wrong code', async () => {
+  answer.mockResolvedValue('<h1>Wi-Fi</h1>');
+  dispatch(verifyPhoneNumber('0912345678', '123456', accepted, refused));
+  await settle();
+  expect(refused.mock.calls).toEqual([[new Error('There was no answer')]]);
+});

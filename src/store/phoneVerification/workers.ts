@@ -3,7 +3,7 @@
 import type {UnknownAction} from '@reduxjs/toolkit';
 import {call, put} from 'redux-saga/effects';
 import {type ApiResponse, getRequestUrl, url} from '@/api';
-import {refusalOf} from '@/api/envelope';
+import {answered, refusalOf} from '@/api/envelope';
 import {request} from '@/api/request';
 import {Storage} from '@/session/Storage';
 import {getUserCourses} from '../courses/actions';
@@ -44,7 +44,7 @@ function* check({step, body, reasonOf, callbackError, failure}: Check) {
       ...body,
       ...device(),
     });
-    if (answer.status === 1) return answer;
+    if (answered(answer).status === 1) return answer;
     reason = reasonOf(answer);
   } catch (error) {
     reason = error;
