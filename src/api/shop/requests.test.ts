@@ -6,6 +6,9 @@ import * as shop from './requests';
 import {untilNextReading} from './saleClock';
 
 jest.mock('../request', () => ({request: jest.fn()}));
+jest.mock('@/platform/http', () => ({
+  transfer: async () => ({status: 502, text: '502 Server Error', headers: {}}),
+}));
 const send = jest.mocked(request);
 const paths = () => send.mock.calls.map(([address]) => address.replace(API_BASE, ''));
 beforeEach(() => send.mockReset().mockResolvedValue(anAnswer([])));
@@ -87,4 +90,9 @@ it.each([
   ['each minute on a clock that is hours fast', -20_000, 60_000],
 ])('reads a sale again %s', (_, changesAt, wait) => {
   expect(untilNextReading(changesAt, 100_000)).toBe(wait);
+});
+
+it('takes the error of a gateway for no answer, and not for a shop without filters', async () => {
+  const asking = shop.fetchFilterAttributes({type: 'category', data: {categoryId: 5}});
+  await expect(asking).rejects.toThrow('There was no answer');
 });

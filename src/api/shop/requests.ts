@@ -113,8 +113,12 @@ export async function fetchCategoryInformation(categoryId: Id) {
   return {cateInfo, banners};
 }
 
-const postToShop = async <Data>(partial: string, body: object) =>
-  (await post<ApiResponse<Data>>(shopAddress(partial), body))?.data ?? null;
+async function postToShop<Data>(partial: string, body: object) {
+  const answer = await post<ApiResponse<Data>>(shopAddress(partial), body);
+  // The page of a gateway's error comes as nothing.
+  if (!answer) throw new Error('There was no answer');
+  return answer.data ?? null;
+}
 
 export const fetchProducts = (
   type: Listing['type'],
