@@ -1,5 +1,6 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {USER_BEARING_STATUS} from '@/config/constants/users';
+import {host, pushed} from '@/navigation/fakeHost';
 import {createNewChild} from '@/store/family/actions';
 import {getLinkLandingPage} from '@/store/onBoarding';
 import {renderScreen} from '@/testing/renderScreen';
@@ -25,4 +26,19 @@ it.each([
   fireEvent.click(screen.getByRole('button', {name: '22/01/2026'}));
   fireEvent.click(screen.getByRole('button', {name: 'KHÁM PHÁ NGAY'}));
   await waitFor(() => expect(dispatched.map(({type}) => type)).toEqual([expected.type]));
+});
+
+it.each([
+  ['leads on', true, 1],
+  ['leaves her where an earlier one has led her', false, 0],
+])('the answer about the next page %s', async (_case, isHere, pages) => {
+  host.push.mockClear();
+  host.whenFree.mockClear().mockResolvedValueOnce(isHere);
+  const {dispatched} = renderScreen(<OnBoardingSelectStatus componentId="status" />);
+  fireEvent.click(screen.getByRole('button', {name: 'Chưa có ngày dự sinh'}));
+  const [asked] = dispatched as ReturnType<typeof getLinkLandingPage.request>[];
+  asked?.payload.callback({landingPageUrl: 'https://a.vn'});
+  await waitFor(() => expect(host.whenFree).toHaveBeenCalledWith('status'));
+  await act(async () => {});
+  expect(pushed()).toHaveLength(pages);
 });

@@ -11,6 +11,7 @@ import {showToast, whileBusy} from '@/navigation';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
+import {host} from '@/platform/navigation';
 import type {RootState} from '@/store';
 import {saveDueDate, saveNewChild} from '@/store/family/saving';
 import {selectChildren} from '@/store/family/slices';
@@ -87,7 +88,9 @@ export function OnBoardingSelectStatus({
     end(await whileBusy(() => askForLandingLink(dispatch, question)));
   }
 
-  function end(link: Awaited<ReturnType<typeof askForLandingLink>>) {
+  async function end(link: Awaited<ReturnType<typeof askForLandingLink>>) {
+    // An earlier answer may have led her on.
+    if (!(await host.whenFree(componentId))) return;
     const page = link?.landingPageUrl
       ? {uri: link.landingPageUrl}
       : {uri: link?.url, courseId: link?.courseId};

@@ -78,6 +78,12 @@ it('ends at home when the service has no page for weight loss', async () => {
   expect(logEvent).toHaveBeenLastCalledWith('onboarding_success', {version: '1'});
 });
 
+it('leaves her where an earlier answer has led her', async () => {
+  host.whenFree.mockResolvedValueOnce(false);
+  await choose(weightLoss);
+  expect(outcome()).toBeUndefined();
+});
+
 it.each([
   ['opens its page', suggestions, [LANDING, ownPage]],
   ['ends at home without one', {...suggestions, urlLandingPage: ''}, 0],

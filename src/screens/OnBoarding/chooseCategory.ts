@@ -10,6 +10,7 @@ import {Navigation, singleScreen, whileBusy} from '@/navigation';
 import {Screens} from '@/navigation/Screens';
 import {logEvent} from '@/platform/analytics';
 import {AsyncStore} from '@/platform/keyValueStore';
+import {host} from '@/platform/navigation';
 import {selectOnBoardingCategory} from '@/store/onBoarding';
 import {askForLandingLink, finishOnBoarding, openLandingPage} from './ending';
 
@@ -65,6 +66,8 @@ function follow({id, type}: OnBoardingCategory) {
 
 async function offerWeightLoss({componentId, dispatch, version}: Situation) {
   const link = await whileBusy(() => askForLandingLink(dispatch, {productLine: 'loseWeight'}));
+  // An earlier answer may have led her on.
+  if (!(await host.whenFree(componentId))) return;
   const page = link?.url ? {uri: link.url, courseId: link.courseId} : {uri: link?.landingPageUrl};
   if (page.uri) return openLandingPage(componentId, page);
   logEvent('onboarding_success', {version: String(version)});
