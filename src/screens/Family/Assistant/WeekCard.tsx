@@ -19,6 +19,7 @@ type WeekCardProps = {
   aside: ReactNode;
   /** Without a date there is nothing to edit. */
   date: string;
+  /** Empty when the service tells none. */
   size: string;
   action: string;
   onPress: () => void;
@@ -61,10 +62,12 @@ export function WeekCard({
             />
           ) : null}
         </View>
-        <View style={styles.line}>
-          <FontIcon name="ic-weight" size={20} color={Colors.primaryB300} />
-          <Text style={styles.fact}>{size}</Text>
-        </View>
+        {size ? (
+          <View style={styles.line}>
+            <FontIcon name="ic-weight" size={20} color={Colors.primaryB300} />
+            <Text style={styles.fact}>{size}</Text>
+          </View>
+        ) : null}
         <ActionButton
           title={action}
           onPress={onPress}

@@ -35,6 +35,7 @@ export function NewBornInfo({
 }: NewBornInfoProps) {
   const child = useSelector(selectYoungestChild);
   const {label, icon} = GENDERS.get(child?.gender) ?? UNKNOWN_GENDER;
+  const size = weight || height ? `${weight ?? '—'}kg/ ${height ?? '—'}cm` : '';
   const description = assistance?.topic?.desc || assistance?.parentTopic?.topic?.desc;
   return (
     <WeekCard
@@ -56,7 +57,7 @@ export function NewBornInfo({
         </>
       }
       date={birthday}
-      size={birthday ? `${weight ?? '—'}kg/ ${height ?? '—'}cm` : NO_DATE}
+      size={birthday ? size : NO_DATE}
       action={birthday ? 'Chia sẻ của mẹ' : 'Cập nhật ngày sinh'}
       onPress={onPress}
       onPressEdit={onPressUpdate}
