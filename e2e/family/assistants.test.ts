@@ -1,6 +1,7 @@
 // The assistants of the pregnancy and of the first year.
 import {expect, Screens, test} from '../fixtures';
 import {dateIn, pickDate} from '../support/dates';
+import {signInWithCode} from '../support/signIn';
 
 const PHOTO = 'service/data/media/icons/baby-light.webp';
 const NEW_POST = /^POST \/api\/posts\?/;
@@ -57,9 +58,12 @@ test('a first due date is celebrated and shows on the card at once', async ({app
   await app.see('Tạo bài viết');
 });
 
-test('a guest previews another due date, which the service does not keep', async ({app}) => {
+test('a guest previews another due date, which the service does not keep, and signs in to her own', async ({
+  app,
+  service,
+}) => {
   const dueDate = dateIn(250).replaceAll('/', '-');
-  await app.calls.change<object>(/me\?appId/, week => ({...week, dueDate}));
+  const restore = await app.calls.change<object>(/me\?appId/, week => ({...week, dueDate}));
   await app.openScreen(Screens.PregnantAssistant, {}, {as: 'guest'});
   await app.press('Chỉnh sửa');
   await app.press(/^Nhập ngày dự sinh/);
@@ -68,7 +72,22 @@ test('a guest previews another due date, which the service does not keep', async
   await expect(app.tab(/^25 tuần/, {selected: true})).toBeInViewport();
   await app.see(dateIn(100));
   expect((await app.calls.sent('me?dueDate')).query.dueDate).toBe(dateIn(100));
+  restore();
+  await app.press('Chia sẻ của mẹ');
+  await signInWithCode(app, service, '0900000001');
+  await expect(app.tab(/^12 tuần/, {selected: true})).toBeInViewport();
   await app.calls.none('POST /dueDate');
+});
+
+test('a guest who signs in over the assistant of the first year finds her daughter there', async ({
+  app,
+  service,
+}) => {
+  await app.openScreen(Screens.NewbornAssistant, {}, {as: 'guest'});
+  await app.press('Cập nhật ngày sinh');
+  await signInWithCode(app, service, '0900000001');
+  await expect(app.tab(/^11 Tháng/, {selected: true})).toBeInViewport();
+  await expect(app.button('Chỉnh sửa')).toBeVisible();
 });
 
 test('a newborn is recorded in the assistant, and gets a photo', async ({app, page}) => {

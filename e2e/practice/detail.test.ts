@@ -1,5 +1,6 @@
 // One practice: what it shows to whom, and when it counts as completed.
 import {expect, Screens, test} from '../fixtures';
+import {signInWithCode} from '../support/signIn';
 import {holdVideos, runToEnd} from '../support/videos';
 import {
   COMPLETE,
@@ -314,4 +315,17 @@ test("a page with audio is completed on the user's word", async ({app, page}) =>
   await app.press('Hoàn thành');
   await app.events.logged('practice_submit', {percent_complete: '100', practice_id: '310874'});
   await expect(rowOf(app, 'Nghe kể')).toContainText('Hoàn thành');
+});
+
+test('a guest who signs in over a practice of her own course gets all of it', async ({
+  app,
+  service,
+}) => {
+  await app.openScreen(Screens.DailyPracticeDetail, {practiceId: STORY}, {as: 'guest'});
+  const offer = app.button(/^ĐĂNG KÝ NGAY/);
+  await expect(offer).toBeVisible();
+  await app.tap(app.button('Thích').first());
+  await signInWithCode(app, service, '0900000001');
+  await app.see(/^Mẹ hãy đọc bài/);
+  await expect(offer).toHaveCount(0);
 });

@@ -7,6 +7,7 @@ import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useNewDay} from '@/components/hooks/useNewDay';
 import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {showToast} from '@/navigation';
+import {onSignedInAgain} from '@/session/endedSignIn';
 import type {RootState} from '@/store';
 import {fetchPostsKnowledge, getInfoBaby, getListTopic} from '@/store/family/actions';
 import {listInto} from '../Assistant/posts';
@@ -137,6 +138,8 @@ export function useNewbornWeek() {
   const onMount = useLatestCallback(open);
   useEffect(() => onMount(), [onMount]);
   useRetryOnReturn(hasFailed, open);
+  // A guest may sign in over this screen.
+  useEffect(() => onSignedInAgain(() => dispatch(getInfoBaby())), [dispatch]);
   useNewDay(() => activeWeekIndex === getCurrentActiveTabIndex(weekTopics, stored) && open());
 
   // A new birthday puts the baby into another week.

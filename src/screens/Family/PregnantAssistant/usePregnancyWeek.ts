@@ -8,6 +8,7 @@ import {useNewDay} from '@/components/hooks/useNewDay';
 import {useRetryOnReturn} from '@/components/hooks/useRetryOnReturn';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {showToast} from '@/navigation';
+import {onSignedInAgain} from '@/session/endedSignIn';
 import type {AppDispatch, RootState} from '@/store';
 import {
   getDataKnowledge,
@@ -140,6 +141,8 @@ export function usePregnancyWeek() {
   const open = useLatestCallback(getDataFirstOpen);
   useEffect(() => void open(), [open]);
   useRetryOnReturn(hasFailed, getDataFirstOpen);
+  // A guest may sign in over this screen.
+  useEffect(() => onSignedInAgain(() => void dispatch(getInfoPregnant())), [dispatch]);
 
   const isOwnWeek = activeTabIndex === tabOf(stored);
   useNewDay(() => isOwnWeek && getDataFirstOpen());

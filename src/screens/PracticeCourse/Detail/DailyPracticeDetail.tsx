@@ -1,8 +1,10 @@
+import {useEffect} from 'react';
 import {Keyboard} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {requestCourseAdConfigs} from '@/api/feed/requests';
 import {openPractice} from '@/components/course/coursePractice/openPractice';
 import {hasFullAccess} from '@/components/course/coursePractice/rules';
+import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {Deleted} from '@/components/placeholders/Deleted';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -11,6 +13,7 @@ import {hasOwnScreen} from '@/config/constants/practices';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
+import {onSignedInAgain} from '@/session/endedSignIn';
 import type {AppDispatch} from '@/store';
 import {Instead} from '../Instead';
 import {readPractice} from '../readPractice';
@@ -29,6 +32,9 @@ export function DailyPracticeDetail({
     const [found] = await Promise.all([readPractice(dispatch, practiceId), offers]);
     return found;
   });
+  // A guest may sign in over this screen, and own the course.
+  const readAgain = useLatestCallback(retry);
+  useEffect(() => onSignedInAgain(readAgain), [readAgain]);
 
   function close() {
     Keyboard.dismiss();
@@ -53,6 +59,7 @@ export function DailyPracticeDetail({
   }
   return (
     <PracticeView
+      key={practice.courseStatus}
       componentId={componentId}
       loaded={practice}
       showReviewBox={hasFullAccess(practice.courseStatus) && Boolean(ratings?.isShowBoxReview)}

@@ -72,7 +72,7 @@ export function PracticeView({
   const {leave, ...steps} = useCompletion({practice, componentId, video, clock, onSubmitCallback});
   const {log} = steps;
   // What lies below the first screenful is drawn once the screen has slid in.
-  const showsAll = useDeferredValue(useHasRested(loaded, SLIDING_IN));
+  const showsAll = useDeferredValue(useHasRested(loaded.id, SLIDING_IN));
 
   useEffect(() => {
     log('practice_view', {action: 'detail_practice_view'});
