@@ -2,6 +2,7 @@ import {onlineManager, QueryClient} from '@tanstack/react-query';
 import {act} from '@testing-library/react';
 import {type PostRecord, postKeys, usePostDetail} from '@/api/posts';
 import {request} from '@/api/request';
+import {useComments} from '@/components/comments/cache';
 import {commentKeys} from '@/components/comments/cache/keys';
 import {showToast} from '@/navigation';
 import {host} from '@/platform/navigation';
@@ -164,6 +165,30 @@ it('brings a comment to the thread that was opened before it was stored', async 
   client.setQueryData(thread, {pages: [], pageParams: []});
   await act(async () => sending.resolve(answer(1, {id: 2, content: 'Mới'})));
   expect(client.getQueryState(thread)?.isInvalidated).toBe(true);
+});
+
+it('brings a comment to a post that was being read before it was stored', async () => {
+  const [sending, reading] = [deferred(), deferred()];
+  let comments = post.comments ?? [];
+  jest.mocked(request).mockImplementation((async (address: string, method = 'GET') => {
+    if (method === 'POST') return sending.promise;
+    const read = answer(1, address.includes('/comments') ? comments : {...post, comments});
+    if (comments.length === 1) await reading.promise;
+    return read;
+  }) as typeof request);
+  const {result: card} = renderScreenHook(() => usePostComments(post, ''), {queryClient: client});
+  await act(async () => card.current.sendNewComment({content: 'Mới'}));
+  const openPost = () => [usePostDetail(7).post?.comments, useComments(post).comments];
+  const {result: opened} = renderScreenHook(openPost, {queryClient: client});
+  const stored = {id: 2, content: 'Mới'};
+  comments = [stored, ...comments];
+  await act(async () => sending.resolve(answer(1, stored)));
+  await act(async () => reading.resolve(undefined));
+  await passMinute();
+  expect(opened.current.map(shown => shown?.map(({id}) => id))).toEqual([
+    [2, 1],
+    [2, 1],
+  ]);
 });
 
 describe('opening a post', () => {

@@ -6,6 +6,8 @@ import {
   type NewComment,
   type PostRecord,
   patchPost,
+  postKeys,
+  restartFetches,
   sendComment,
   usePostCard,
 } from '@/api/posts';
@@ -59,8 +61,11 @@ export function usePostComments(
       })),
     onSuccess: (stored, sent, _saved, {client}) => {
       if (stored) settle(client, post.id, sent, stored);
-      // She may have opened the post before it was stored.
-      client.invalidateQueries({queryKey: commentKeys.all(post.id)});
+      // She may have opened the post before it was stored. What is being read of it may lack the comment,
+      // and a list's first read begins again only once it was given up.
+      restartFetches(client, postKeys.detail(post.id));
+      const thread = {queryKey: commentKeys.all(post.id)};
+      client.cancelQueries(thread).then(() => client.invalidateQueries(thread));
       analytics.post?.(eventName, {...traits, action: 'Comment'});
     },
     onError: (error, sent, _saved, {client}) => {
