@@ -46,10 +46,10 @@ export function PostDetailComments({
   });
   const loadMore = usePressDebounce(() => thread.fetchNextPage());
 
-  if (thread.isLoading) return <ProgressBar style={styles.bar} />;
-  if (!comments) {
-    return thread.hasFailed ? <LoadFailedRow onRetry={() => thread.refetch()} /> : null;
-  }
+  const loading = <ProgressBar style={styles.bar} />;
+  const failure = thread.hasFailed ? <LoadFailedRow onRetry={() => thread.refetch()} /> : null;
+  if (thread.isLoading) return loading;
+  if (!comments) return failure;
   return (
     <View
       ref={refContainerView}
@@ -75,6 +75,7 @@ export function PostDetailComments({
           onPressReply={onPressReply}
         />
       ))}
+      {thread.isUnread && (thread.isFetching ? loading : failure)}
       {thread.hasNextPage && (
         <Touchable
           aria-label="Xem thêm bình luận"

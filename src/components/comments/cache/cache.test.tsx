@@ -130,6 +130,31 @@ it('is not undone by a fetch that began earlier', async () => {
   await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
 });
 
+it.each(['first read', 'read again'])('stays in view while the thread is being %s', async read => {
+  stored = Array.from({length: 12}, (_, index) => comment(12 - index));
+  if (read === 'read again') await openThread();
+  const slow = later<void>();
+  jest.mocked(fetchPostComments).mockImplementation(async (_post, offset = 0) => {
+    const page = stored.slice(offset, offset + 10);
+    await slow.promise;
+    return page;
+  });
+  const {result: thread} = renderScreenHook(useThread, {queryClient: client});
+  await waitFor(() => expect(thread.current.isFetching).toBe(true));
+  // The service puts what nobody has liked yet behind the first page.
+  jest.mocked(sendComment).mockImplementation(async () => {
+    stored = [...stored, comment(99)];
+    return comment(99);
+  });
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await act(async () => slow.resolve());
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(ids(thread.current.comments)?.slice(0, 3)).toEqual([99, 12, 11]);
+
+  await act(async () => void (await thread.current.refetch()));
+  expect(ids(thread.current.comments)?.[0]).toBe(12);
+});
+
 it('counts once it is stored, whatever a slow fetch of the post says', async () => {
   const thread = await openThread();
   const slow = later<unknown>();

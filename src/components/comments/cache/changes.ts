@@ -24,6 +24,7 @@ import {
   changeFirstPages,
   changePages,
   ORDERS,
+  storedMeanwhile,
   threadOf,
   underWay,
 } from './thread';
@@ -51,8 +52,11 @@ export function confirmSentComment(
   const confirm: ChangeComments = comments => confirmSent(comments, sent, stored);
   changeFirstPages(client, postId, confirm);
   patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
-  restartFetches(client, commentKeys.all(postId));
-  fetchMissingThreads(client, postId);
+  storedMeanwhile.add(stored.id);
+  Promise.all([
+    restartFetches(client, commentKeys.all(postId)),
+    fetchMissingThreads(client, postId),
+  ]).finally(() => storedMeanwhile.delete(stored.id));
   const {parentCommentId} = sent;
   if (!parentCommentId) return fetchMissedComment(client, postId, stored.id);
   restartFetches(client, postKeys.detail(postId));

@@ -31,10 +31,13 @@ export const threadQuery = (
   infiniteQueryOptions({
     queryKey: commentKeys.thread(postId, order),
     initialPageParam: 0,
-    async queryFn({pageParam: offset}): Promise<Page> {
+    async queryFn({pageParam: offset, client}): Promise<Page> {
       const comments = await fetchPostComments(postId, offset, order, priorityCommentId);
       const isLast = comments.length < PAGE_SIZE;
-      return {comments: offset === 0 ? withThoseUnderWay(postId, comments) : comments, isLast};
+      if (offset > 0) return {comments, isLast};
+      const shown = threadOf(client, postId, order)?.pages[0]?.comments ?? [];
+      const justStored = shown.filter(({id}) => storedMeanwhile.has(id));
+      return {comments: withThoseUnderWay(postId, addPage(justStored, comments)), isLast};
     },
     getNextPageParam: (last, pages) => (last.isLast ? undefined : pages.length * PAGE_SIZE),
   });
@@ -42,6 +45,9 @@ export const threadQuery = (
 /** Comments on their way to the service, which a fetch doesn't bring yet. */
 export const underWay = new Map<number, {postId: number; sent: SentComment}>();
 onUserLeft(() => underWay.clear());
+
+/** Comments that were stored while a list was being read. They stay first there, where she saw them. */
+export const storedMeanwhile = new Set<number>();
 
 const withThoseUnderWay = (postId: number, comments: CommentRecord[]) =>
   [...underWay.values()]

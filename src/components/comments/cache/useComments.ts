@@ -36,6 +36,8 @@ export function useComments(post: PostRecord | undefined, priorityCommentId?: nu
     isLoading: isPending && postId > 0,
     isFetching,
     hasFailed: isError && !isFetching,
+    /** Nothing has come yet: the list holds at most what she has written. */
+    isUnread: query.dataUpdatedAt === 0 && !query.isPlaceholderData,
     isFetchingNextPage,
     hasNextPage,
     fetchNextPage: query.fetchNextPage,
