@@ -46,6 +46,13 @@ it.each([
   },
 );
 
+it('knows the comments that the post previews before their list has come', () => {
+  const {result: list} = renderHook(() => useCommentList(77, [], start));
+  const send = jest.fn(() => new Promise<CommentRecord>(() => {}));
+  act(() => void list.current.actions.write({content: 'Chào'}, 0, send));
+  expect(send).toHaveBeenCalledWith({content: 'Chào', newestId: 6}, 0);
+});
+
 const failed = 'Đã xảy ra lỗi, xin hãy thử comment lại sau!';
 const tooLong = 'Bình luận quá dài';
 it.each([

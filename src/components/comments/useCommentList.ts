@@ -20,8 +20,15 @@ type Send = (comment: NewComment, parentId: number) => Promise<Stored | null | u
 type Stored = CommentRecord & {infoPoint?: {point?: number}};
 type ParentId = number | null;
 
-/** The comments of a screen that keeps them itself, and what its user does with them. */
-export function useCommentList(postId: number, start: CommentRecord[] = []) {
+/**
+ * The comments of a screen that keeps them itself, and what its user does with them. Until their list
+ * has come, only `previewed`, the post's own, tells which comments there were before.
+ */
+export function useCommentList(
+  postId: number,
+  start: CommentRecord[] = [],
+  previewed?: CommentRecord[] | null,
+) {
   const [comments, setComments] = useState(start);
   const userActions = useUserActions();
   const shown = useRef(comments);
@@ -40,7 +47,7 @@ export function useCommentList(postId: number, start: CommentRecord[] = []) {
         const sent = {comment, fakeId: Date.now(), parentCommentId: parentId};
         setComments(held => addUnsent(held, sent));
         let failure: unknown;
-        const newestId = newestIdIn(shown.current);
+        const newestId = newestIdIn([...(previewed ?? []), ...shown.current]);
         const sending = holdWhile(send({...comment, newestId}, parentId), comment);
         const stored = await sending.catch(error => {
           failure = error;
@@ -73,7 +80,12 @@ export function useCommentList(postId: number, start: CommentRecord[] = []) {
         }),
 
       /** Takes the comment away at once, and puts it back when the service keeps it. */
-      remove(commentId: number, parentId: ParentId = null, onKept?: () => void) {
+      remove(
+        commentId: number,
+        parentId: ParentId = null,
+        onKept?: () => void,
+        onGone?: () => void,
+      ) {
         let before: CommentRecord[] = [];
         setComments(held => {
           before = held;
@@ -84,10 +96,10 @@ export function useCommentList(postId: number, start: CommentRecord[] = []) {
           showToast({message: 'Đã xảy ra lỗi khi xóa bình luận!'});
           onKept?.();
         };
-        userActions.deleteComment(commentId, undefined, onError, {postId, parentId});
+        userActions.deleteComment(commentId, onGone, onError, {postId, parentId});
       },
     }),
-    [postId, userActions],
+    [postId, previewed, userActions],
   );
   return {comments, actions};
 }

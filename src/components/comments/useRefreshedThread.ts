@@ -1,23 +1,31 @@
 import {useQueryClient} from '@tanstack/react-query';
-import {useEffect, useRef} from 'react';
+import {useCallback, useEffect, useRef} from 'react';
 import {isVideoList, postKeys} from '@/api/posts';
+import {useIsOpen} from '@/components/hooks/useIsOpen';
 import {commentKeys} from './cache/keys';
 
 /**
- * For a screen that keeps comments itself. Once it has set the mark, the post's own screen, or
- * its video, loads the post and its comments anew when the user comes back to it.
+ * For a screen that keeps comments itself. Returns what notes that it has changed some: the post's own
+ * screen, or its video, then loads the post and its comments anew when the user comes back to it. A
+ * change may be stored only after that, and is noted once more then.
  */
 export function useRefreshedThread(postId: number) {
   const client = useQueryClient();
+  const isOpen = useIsOpen();
   const hasChanged = useRef(false);
+  const refresh = useCallback(() => {
+    client.invalidateQueries({queryKey: commentKeys.all(postId)});
+    client.invalidateQueries({queryKey: postKeys.detail(postId)});
+    client.invalidateQueries({predicate: isVideoList});
+  }, [client, postId]);
   useEffect(
     () => () => {
-      if (!hasChanged.current) return;
-      client.invalidateQueries({queryKey: commentKeys.all(postId)});
-      client.invalidateQueries({queryKey: postKeys.detail(postId)});
-      client.invalidateQueries({predicate: isVideoList});
+      if (hasChanged.current) refresh();
     },
-    [client, postId],
+    [refresh],
   );
-  return hasChanged;
+  return () => {
+    hasChanged.current = true;
+    if (!isOpen()) refresh();
+  };
 }

@@ -41,7 +41,7 @@ export function DetailComment({
   const replies = head?.replies ?? [];
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const form = useRef<CommentFormHandle>(null);
-  const hasChanged = useRefreshedThread(postId);
+  const noteChange = useRefreshedThread(postId);
 
   // The new reply stays on view while the older ones are still being loaded in front of it.
   const isFollowingEnd = useRef(false);
@@ -72,14 +72,14 @@ export function DetailComment({
   const send = (written: NewComment) => {
     if (!written.content && !written.image?.uri) return;
     requireLogin(() => {
-      hasChanged.current = true;
-      actions.write(written, headId, store);
+      noteChange();
+      actions.write(written, headId, store).then(noteChange);
       isFollowingEnd.current = true;
       showEnd();
     });
   };
   const like = (liked: CommentRecord, parentId?: number) => {
-    hasChanged.current = true;
+    noteChange();
     actions.toggleLiked(liked, parentId);
   };
   const answer = (one: CommentRecord) => form.current?.answer(one);
@@ -102,9 +102,9 @@ export function DetailComment({
             onPressLike={() => like(reply, headId)}
             onPressReplyComment={() => answer(reply)}
             onPressDelete={() => {
-              hasChanged.current = true;
+              noteChange();
               pages.stepBack();
-              actions.remove(reply.id, headId);
+              actions.remove(reply.id, headId, undefined, noteChange);
             }}
             style={styles.reply}
           />
@@ -119,7 +119,7 @@ export function DetailComment({
               onPressLike={() => like(head)}
               onPressReplyComment={() => answer(head)}
               onPressDelete={() => {
-                hasChanged.current = true;
+                noteChange();
                 userActions.deleteComment(
                   headId,
                   () => {

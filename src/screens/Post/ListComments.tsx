@@ -36,7 +36,7 @@ export function ListComments({
   const window = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const postId = post?.id ?? 0;
-  const {comments, actions} = useCommentList(postId);
+  const {comments, actions} = useCommentList(postId, [], post?.comments);
   const [title, addToCount] = useCommentCount(post);
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const form = useRef<CommentFormHandle>(null);

@@ -24,7 +24,7 @@ import {QuestionsScreen} from './QuestionsScreen';
 export function CommentShowcase({componentId, post}: ScreenProps<typeof Screens.CommentShowcase>) {
   const dispatch = useDispatch();
   const postId = post?.id ?? 0;
-  const {comments, actions} = useCommentList(postId);
+  const {comments, actions} = useCommentList(postId, [], post?.comments);
   const [title, addToCount] = useCommentCount(post);
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const form = useRef<CommentFormHandle>(null);
