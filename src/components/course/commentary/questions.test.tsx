@@ -70,14 +70,18 @@ it('still leads to the others once the user has deleted one that was shown', () 
   expect(result.current.othersCount).toBe(1);
 });
 
-it('keeps a question that was asked before the others came', async () => {
+it.each([
+  ['came', [1], 4],
+  ['came with it', [2, 1], 5],
+])('keeps a question that was asked before the others %s', async (_when, ids, numberPost) => {
   const subject = {objectId: 5, objectType: 'practice'} as const;
   const {result, dispatched} = renderScreenHook(() => useQuestions(subject, {limit: 3}));
   result.current.ask();
   const editor = jest.mocked(openBare).mock.lastCall?.[1] as ParamsOf<typeof Screens.Post>;
   act(() => editor.onStartUploadCallback?.({desc: 'On its way'} as never));
   const read = dispatched.find(getCourseCommentaryPosts.request.match);
-  await act(async () => read?.payload.callbackSuccess?.({posts: [aPost({id: 1})], numberPost: 4}));
+  const posts = ids.map(id => aPost({id}));
+  await act(async () => read?.payload.callbackSuccess?.({posts, numberPost}));
   act(() => editor.onSubmitPostCallback?.(true, aPost({id: 2})));
   expect(result.current.posts.map(({id}) => id)).toEqual([2, 1]);
   expect(result.current.othersCount).toBe(3);

@@ -28,11 +28,14 @@ const stateOf = (page?: QnAPage | null) => ({
   isLoading: false,
 });
 
+/** Without the stand-ins of those that are on their way. */
+const countStored = (posts: QuestionPost[]) => posts.filter(({isDisable}) => !isDisable).length;
+
 /** Nothing but what the user has asked stood there before the others came. */
 function withAsked(loaded: ReturnType<typeof stateOf>, asked: QuestionPost[]) {
   const missing = asked.filter(({id}) => loaded.posts.every(post => post.id !== id));
-  const stored = missing.filter(({isDisable}) => !isDisable);
-  return {...loaded, posts: [...missing, ...loaded.posts], count: loaded.count + stored.length};
+  const count = loaded.count + countStored(missing);
+  return {...loaded, posts: [...missing, ...loaded.posts], count};
 }
 
 export function useQuestions(subject: QuestionSubject, {limit, given, onLoaded}: Options) {
@@ -61,21 +64,23 @@ export function useQuestions(subject: QuestionSubject, {limit, given, onLoaded}:
   }, [dispatch, read, tellLoaded, loads, objectId, objectType, limit]);
 
   const change = useCallback(
-    (edit: (posts: QuestionPost[]) => QuestionPost[], added = 0) =>
-      setState(old => ({...old, posts: edit(old.posts), count: old.count + added})),
+    (edit: (posts: QuestionPost[]) => QuestionPost[]) =>
+      setState(old => {
+        const posts = edit(old.posts);
+        return {...old, posts, count: old.count + countStored(posts) - countStored(old.posts)};
+      }),
     [],
   );
 
   const remove = useCallback(
-    (postId: number) => change(posts => posts.filter(({id}) => id !== postId), -1),
+    (postId: number) => change(posts => posts.filter(({id}) => id !== postId)),
     [change],
   );
 
-  const stored = state.posts.filter(({isDisable}) => !isDisable);
   return {
     ...state,
     /** The number of questions that stand only in the full listing. */
-    othersCount: state.count - stored.length,
+    othersCount: state.count - countStored(state.posts),
     remove,
     ask: () => askQuestion(subject, change),
   };
@@ -109,8 +114,10 @@ export function askQuestion(subject: QuestionSubject, change: ChangeQuestions) {
       change(posts => [...standIn, ...posts]);
     },
     onSubmitPostCallback: (_isSent, created) => {
-      if (created?.id) change(posts => posts.map(post => (isStandIn(post) ? created : post)), 1);
-      else change(posts => posts.filter(post => !isStandIn(post)));
+      if (!created?.id) return change(posts => posts.filter(post => !isStandIn(post)));
+      // The others may have come with it already.
+      const others = (posts: QuestionPost[]) => posts.filter(({id}) => id !== created.id);
+      change(posts => others(posts).map(post => (isStandIn(post) ? created : post)), 1);
     },
   });
 }
