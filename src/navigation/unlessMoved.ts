@@ -3,16 +3,17 @@ import {Screens} from './Screens';
 import {cameByItself} from './showWhenFree';
 
 /** Calls back whenever the user comes to another screen. What opens by itself doesn't count. */
-export const onMoved = (listener: () => void) =>
+export const onMoved = (listener: (screenId: string) => void) =>
   host.onScreenAppeared(({componentName}) => {
-    if (componentName !== Screens.Toast && !cameByItself(componentName)) listener();
+    if (componentName !== Screens.Toast && !cameByItself(componentName)) listener(componentName);
   });
 
 /** Gives the answer, or nothing when the user has gone to another screen meanwhile: it must not move her. */
 export async function unlessMoved<Answer>(asked: Promise<Answer>): Promise<Answer | undefined> {
   let hasMoved = false;
-  const stop = onMoved(() => {
-    hasMoved = true;
+  const stop = onMoved(screenId => {
+    // She may be waiting under it.
+    if (screenId !== Screens.BusyBox) hasMoved = true;
   });
   try {
     const answer = await asked;
