@@ -1,5 +1,5 @@
 // The moving parts of a section that opens and closes.
-import {useCallback, useEffect} from 'react';
+import {useCallback, useEffect, useRef} from 'react';
 import type {View} from 'react-native';
 import {
   measure,
@@ -19,8 +19,11 @@ export function useAccordion(startsOpen = false) {
   const isOpened = useSharedValue(false);
   const height = useSharedValue(0);
   const animatedHeightStyle = useAnimatedStyle(() => ({height: withTiming(height.value)}));
+  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const setHeight = useCallback(() => {
+    // A section that she opens early would be closed again.
+    clearTimeout(opening.current);
     scheduleOnUI(() => {
       'worklet';
       height.value = height.value === 0 ? (measure(animatedRef)?.height ?? 0) : 0;
@@ -37,10 +40,8 @@ export function useAccordion(startsOpen = false) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what it starts as counts
   useEffect(() => {
-    if (!startsOpen) return;
-    // A tap may have opened it before.
-    const opening = setTimeout(() => isOpened.value || setHeight(), 300);
-    return () => clearTimeout(opening);
+    if (startsOpen) opening.current = setTimeout(setHeight, 300);
+    return () => clearTimeout(opening.current);
   }, []);
 
   return {animatedRef, isOpened, animatedHeightStyle, setHeight, updateHeight};

@@ -1,11 +1,11 @@
-import {memo, useState} from 'react';
+import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import Animated, {useAnimatedReaction, useAnimatedStyle, withTiming} from 'react-native-reanimated';
-import {scheduleOnRN} from 'react-native-worklets';
+import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import type {CourseQuestion, FeedCourseRecord} from '@/api/courses/records';
 import {listOf} from '@/api/records';
 import {Touchable} from '@/components/elements/Touchable';
 import {useAccordion} from '@/components/hooks/useAccordion';
+import {useSharedFlag} from '@/components/hooks/useSharedFlag';
 import {Colors, Typography} from '@/theme';
 import {IconAssets} from '@/theme/IconAssets';
 
@@ -33,11 +33,7 @@ function AccordionItem({data}: {data: CourseQuestion}) {
   const {animatedRef, animatedHeightStyle, isOpened, setHeight} = useAccordion(
     Boolean(data.active),
   );
-  const [isExpanded, setIsExpanded] = useState(false);
-  useAnimatedReaction(
-    () => isOpened.value,
-    isOpen => scheduleOnRN(setIsExpanded, isOpen),
-  );
+  const isExpanded = useSharedFlag(isOpened);
   const turn = useAnimatedStyle(() => ({
     transform: [{rotate: withTiming(isOpened.value ? '180deg' : '0deg')}],
   }));

@@ -1,4 +1,3 @@
-import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import type {CourseLessonRecord, CourseUnitRecord} from '@/api/courses/records';
@@ -6,6 +5,7 @@ import {listOf} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
 import {Touchable} from '@/components/elements/Touchable';
 import {useAccordion} from '@/components/hooks/useAccordion';
+import {useSharedFlag} from '@/components/hooks/useSharedFlag';
 import {Image} from '@/components/images/Image';
 import {Colors, Typography} from '@/theme';
 import {IconAssets} from '@/theme/IconAssets';
@@ -19,29 +19,16 @@ type AccordionItemProps = {
 };
 
 const SHOWN_LESSONS = 5;
-const OPENS_AFTER = 300;
 
 /** A unit of the programme, which opens to its first lessons. */
 export function AccordionItem({data, configCTA, onPressLesson}: AccordionItemProps) {
-  const {animatedRef, isOpened, animatedHeightStyle, setHeight} = useAccordion();
+  const {animatedRef, isOpened, animatedHeightStyle, setHeight} = useAccordion(data.active);
   const plus = useAnimatedStyle(() => ({opacity: withTiming(isOpened.value ? 0 : 1)}));
-  const [isOpen, setIsOpen] = useState(false);
-  function toggle() {
-    setIsOpen(wasOpen => !wasOpen);
-    setHeight();
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what it starts as counts
-  useEffect(() => {
-    if (!data.active) return;
-    // A tap may have opened it before.
-    const opening = setTimeout(() => isOpened.value || toggle(), OPENS_AFTER);
-    return () => clearTimeout(opening);
-  }, []);
-
+  const isOpen = useSharedFlag(isOpened);
   const lessons = listOf(data.lessons);
   return (
     <View style={styles.unit}>
-      <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.row}>
+      <Touchable aria-expanded={isOpen} onPress={setHeight} style={styles.row}>
         <View style={styles.wide}>
           <Text style={styles.name}>{data.name}</Text>
           <Text style={styles.note}>{`${lessons.length} bài học`}</Text>
