@@ -67,6 +67,38 @@ test('a test whose time runs out under the dialog completes its practice once', 
   expect(app.events.named('test_submit')).toEqual([]);
 });
 
+test('words that are still being scored are handed in too, also those of an earlier page', async ({
+  app,
+  page,
+  service,
+}) => {
+  await service.post('/dev/speech', {scores: [80, 90]});
+  const SCORE = 'POST /vendor/speech';
+  const speaking = ['carrot', 'baby'].map((answer, id) => ({
+    id: id + 4,
+    type: 3,
+    problem: answer,
+    formatSolution: {answer},
+  }));
+  await app.calls.answer(QUIZ, {...aQuiz(2, 10), items: speaking});
+  const serveScores = await app.calls.hold(SCORE);
+  await app.openScreen(Screens.MultipleResourceLayout, FAMILY);
+  await app.press('Bấm để luyện nói');
+  await app.press('Hoàn thành');
+  await turnTo(app, 2);
+  await app.press('Bấm để luyện nói');
+  await expect(app.button('Hoàn thành')).toBeVisible();
+  await handInUnfinished(app);
+  await app.calls.sent(SCORE, 2);
+  await expect(page.getByRole('progressbar').last()).toBeVisible();
+  await app.calls.none(SUBMISSION);
+  serveScores();
+  expect((await app.calls.sent(SUBMISSION)).body.detail).toMatchObject([
+    {id: 4, submit: 'carrot'},
+    {id: 5, submit: 'baby'},
+  ]);
+});
+
 test('answers of every kind outlive the way back and a failed submission', async ({
   app,
   page,

@@ -16,6 +16,7 @@ export type RecognizerHandle = {
   cancelRecognizing(): void;
   /** True while it records or waits for the score. */
   isRecognizing(): boolean;
+  isScoring(): boolean;
   /** Ends the recording, which is then scored. */
   stopRecognizing(): void;
 };
@@ -49,6 +50,7 @@ export function DefaultRecognizer({
   useImperativeHandle(ref, () => ({
     cancelRecognizing: cancel,
     isRecognizing: () => state !== 'NONE',
+    isScoring: () => state === 'RECOGNIZING',
     stopRecognizing: stop,
   }));
 

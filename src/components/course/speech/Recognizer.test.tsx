@@ -7,6 +7,7 @@ import {VoiceRecognizer} from '@/platform/voiceRecognizer';
 import {microphone} from '@/platform/voiceRecognizer/microphone';
 import {score} from '@/platform/voiceRecognizer/scorer';
 import {Services} from '@/session/services';
+import {deferred} from '@/testing/builders';
 import {sleep} from '@/utils/timing';
 import {Recognizer} from './Recognizer';
 import {requestPermission} from './requestPermission';
@@ -100,6 +101,17 @@ it('gives up when the page is turned, and when the application is left', async (
     expect(labels()).toEqual(['Ghi âm']);
   }
   expect(hear).not.toHaveBeenCalled();
+});
+
+it('still takes the score of what was said before the page is turned', async () => {
+  const scoring = deferred<object>();
+  jest.mocked(score).mockReturnValueOnce(scoring.promise);
+  render(<Recognizer onSpeechRecognized={hear} />);
+  await press();
+  await press();
+  Services.EventEmitter.emit('courseExerciseChange', 1);
+  await act(async () => scoring.resolve({textScore: {text: 'cat'}}));
+  expect(hear).toHaveBeenCalledTimes(1);
 });
 
 it('takes a double tap for one, and one press for one recording', async () => {

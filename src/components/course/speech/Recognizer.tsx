@@ -7,17 +7,21 @@ import {askToRecord} from './useSpeakingScreen';
 
 export type {RecognizerHandle, RecognizerProps};
 
-/** The record button. It gives up its attempt when the learner turns the page or leaves. */
+/** The record button. It gives up its recording when the learner turns the page or leaves. */
 export function Recognizer({ref, ...props}: RecognizerProps) {
   const button = useRef<RecognizerHandle>(null);
   useImperativeHandle(ref, () => ({
     cancelRecognizing: () => button.current?.cancelRecognizing(),
     isRecognizing: () => button.current?.isRecognizing() ?? false,
+    isScoring: () => button.current?.isScoring() ?? false,
     stopRecognizing: () => button.current?.stopRecognizing(),
   }));
 
   useEffect(askToRecord, []);
-  useAppEvent(EVENT.courseExerciseChange, () => button.current?.cancelRecognizing());
+  useAppEvent(EVENT.courseExerciseChange, () => {
+    // What she has said by then counts.
+    if (!button.current?.isScoring()) button.current?.cancelRecognizing();
+  });
   useEffect(() => {
     const appStates = AppState.addEventListener('change', state => {
       // On Android the question for the microphone also sends the application to the background.

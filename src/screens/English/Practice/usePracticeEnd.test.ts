@@ -1,13 +1,14 @@
 import {act} from '@testing-library/react';
-import {VoiceRecognizerService} from '@/components/course/speech/VoiceRecognizerService';
+import {whenScored} from '@/components/course/speech/whenScored';
 import {isLogin, showLogin} from '@/navigation/guards';
-import {pushModal, showLoading, showToast} from '@/navigation/modals';
+import {pushModal, showToast} from '@/navigation/modals';
 import type {setCompletePractice} from '@/store/practice/actions';
 import {renderScreenHook} from '@/testing/renderScreen';
 import {seeProgress, useKeepProgress} from './progress';
 import {usePracticeEnd} from './usePracticeEnd';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/components/course/speech/whenScored');
 jest.mock('@/analytics/events', () => ({logUserInfo: jest.fn()}));
 jest.mock('@/navigation/goBack');
 jest.mock('@/navigation/guards', () => ({isLogin: jest.fn(() => true), showLogin: jest.fn()}));
@@ -56,19 +57,18 @@ it.each([
   expect(dispatched).toMatchObject([{mark: counted}]);
 });
 
-it('waits for the score of what was said just before handing in', async () => {
-  jest.mocked(showLoading).mockResolvedValue('busy');
-  jest.spyOn(VoiceRecognizerService, 'getState').mockResolvedValueOnce('RECOGNIZING');
-  const listening = jest.spyOn(VoiceRecognizerService, 'addListener');
+it.each([
+  ['hands in with the score of what was said just before', true, [{mark: 50}]],
+  ['stays when that got no score', false, []],
+])('%s', async (_what, isScored, sent) => {
   let mark = 25;
+  jest.mocked(whenScored).mockImplementationOnce(async () => {
+    mark = 50;
+    return isScored;
+  });
   const {result, dispatched} = renderScreenHook(() => usePracticeEnd(practice, () => mark));
   result.current.askToLeave();
   const dialog = jest.mocked(pushModal).mock.lastCall?.[1] as {onComplete: () => Promise<void>};
-  const handingIn = dialog.onComplete();
-  await act(async () => {});
-  expect(dispatched).toEqual([]);
-  mark = 50;
-  listening.mock.lastCall?.[1]({channel: 1, state: 'NONE'} as never);
-  await act(() => handingIn);
-  expect(dispatched).toMatchObject([{mark: 50}]);
+  await act(dialog.onComplete);
+  expect(dispatched).toMatchObject(sent);
 });

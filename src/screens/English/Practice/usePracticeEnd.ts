@@ -74,7 +74,9 @@ export function usePracticeEnd(props: PracticeProps, getMark: () => number) {
     askToLeave: () =>
       pushModal(Screens.ModalEndEnglishChatBox, {
         onBack: close,
-        onComplete: () => whenScored().then(() => submit()),
+        onComplete: async () => {
+          if (await whenScored()) await submit();
+        },
       }),
   };
 }

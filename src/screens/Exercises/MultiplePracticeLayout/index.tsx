@@ -47,7 +47,7 @@ export function MultiplePracticeLayout(props: ScreenProps<typeof Screens.Multipl
   const close = () => goBack(componentId);
 
   async function submit() {
-    await whenScored();
+    if (!(await whenScored())) return;
     for (const handIn of handIns) handIn();
     close();
   }

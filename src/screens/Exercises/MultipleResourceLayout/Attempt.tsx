@@ -31,13 +31,15 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
     setActiveTab(index);
   }
 
-  const handleSubmitTest = useLatestCallback(async () => {
-    await whenScored();
+  const handIn = useLatestCallback(() => {
     if (!attempt.handIn()) return;
     // The time may run out under the open dialog.
     closeModal(Screens.ModalSubmitTest);
     onClose();
   });
+  const handleSubmitTest = async () => {
+    if (await whenScored()) handIn();
+  };
 
   const askToSubmit = () =>
     pushModal(Screens.ModalSubmitTest, {onSubmitTest: handleSubmitTest}).catch(() => {});
@@ -72,7 +74,7 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
         />
       )}
     >
-      <Footer minutesLeft={attempt.minutesLeft} onTimeOut={handleSubmitTest} />
+      <Footer minutesLeft={attempt.minutesLeft} onTimeOut={() => whenScored().then(handIn)} />
     </QuestionPager>
   );
 }
