@@ -38,12 +38,12 @@ export function useCatalogueFilter(catalogue: CourseCategoryProductRecord[]) {
     );
   }, []);
 
-  const isDue = !shown && filters.length > 0 && catalogue.length > 0;
+  const isDue = !selected && filters.length > 0 && catalogue.length > 0;
   useEffect(() => {
     if (!isDue) return;
     firstCategory(isPregnant, hasChildren).then(cateId => {
-      setSelected({cateId});
-      setShown({cateId});
+      setSelected(chosen => chosen ?? {cateId});
+      setShown(chosen => chosen ?? {cateId});
     });
   }, [isDue, isPregnant, hasChildren]);
 
