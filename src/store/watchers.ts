@@ -211,7 +211,7 @@ const WRITES = {
   watchOnUpdateQualityProduct: 'latest',
   watchOnUpdateMethodPayment: 'latest',
   watchCreateCartOrder: 'latest',
-  watchAddItemsToCart: 'latest',
+  watchAddItemsToCart: 'every',
   watchUpdateCartItemVariant: 'latest',
   watchUpdateBundleCartItemVariant: 'latest',
   watchHideReviewProductEcom: 'latest',

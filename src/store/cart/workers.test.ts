@@ -50,6 +50,22 @@ it('passes on the message of a refusal, and none of a broken line', async () => 
   expect(await add()).toEqual({type: 'failed', isUnexplained: true});
 });
 
+it('tells the outcome of each of two additions, and counts after both', async () => {
+  const late = deferred<ApiResponse>();
+  service
+    .mockReturnValueOnce(late.promise)
+    .mockResolvedValueOnce(anAnswer({cart_id: 7}))
+    .mockResolvedValueOnce(anAnswer(1))
+    .mockResolvedValueOnce(anAnswer(2));
+  const first = perform(store.dispatch, actions.addItemsToCart, {params});
+  await perform(store.dispatch, actions.addItemsToCart, {params: {...params, productId: 12}});
+  await sleep(0);
+  late.resolve(anAnswer({cart_id: 7}));
+  expect((await first).type).toBe('accepted');
+  await sleep(0);
+  expect(store.getState().cart.itemInCart).toBe(2);
+});
+
 it('drops the answer to a read that a newer one or a logout has ended', async () => {
   const late = deferred<ApiResponse>();
   service.mockReturnValue(late.promise);
