@@ -1,6 +1,7 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useIsOpen} from '@/components/hooks/useIsOpen';
 import type {ScreenProps} from '@/navigation';
 import {popScreen} from '@/navigation/popScreen';
 import type {Screens} from '@/navigation/Screens';
@@ -27,7 +28,8 @@ export function EditShipAddress({
   const dispatch = useDispatch();
   const [form, setForm] = useState(() => formOf(shipmentAddress));
   const [messages, setMessages] = useState<Messages>({});
-  const isSaving = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const isOpen = useIsOpen();
 
   function change(values: Partial<AddressForm>, {keepsMessages} = {keepsMessages: false}) {
     setForm(before => ({...before, ...values}));
@@ -41,8 +43,8 @@ export function EditShipAddress({
     Keyboard.dismiss();
     const faults = validate(form);
     setMessages(faults);
-    if (Object.keys(faults).length > 0 || isSaving.current) return;
-    isSaving.current = true;
+    if (Object.keys(faults).length > 0) return;
+    setIsSaving(true);
     const fields = getShipmentAddressForConversion(form);
     const reply = await sendOrTell(() =>
       shipmentAddress
@@ -52,22 +54,25 @@ export function EditShipAddress({
           })
         : perform(dispatch, createShipmentAddress, {isSelected: 0, ...fields}),
     );
-    isSaving.current = Boolean(reply);
+    setIsSaving(Boolean(reply));
     if (!reply) return;
-    callbackUpdateAddress?.(reply.data?.id ? reply.data : undefined);
+    // Who has left meanwhile may have chosen another address.
+    callbackUpdateAddress?.(isOpen() && reply.data?.id ? reply.data : undefined);
     popScreen(componentId);
   }
 
   return (
     <View style={styles.screen}>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.screen}>
-        <ShipmentAddressEditor form={form} messages={messages} onChange={change} />
+        <View style={isSaving && styles.locked}>
+          <ShipmentAddressEditor form={form} messages={messages} onChange={change} />
+        </View>
       </ScrollView>
       <FootBar>
-        <MainButton title="Lưu" onPress={save} />
+        <MainButton title="Lưu" loading={isSaving} onPress={save} />
       </FootBar>
     </View>
   );
 }
 
-const styles = StyleSheet.create({screen: {flex: 1}});
+const styles = StyleSheet.create({screen: {flex: 1}, locked: {pointerEvents: 'none'}});

@@ -43,10 +43,14 @@ export function ShipmentAddresses({
     else setHasFailed(true);
   }, [dispatch]);
   useEffect(() => void load(), [load]);
-  useOnClosed(() => hasChanged.current && reLoadOrderData?.());
+  const answered = useOnClosed(() => hasChanged.current && reLoadOrderData?.());
 
-  const choose = (id: ShipmentAddress['id']) =>
-    sendOrTell(() => perform(dispatch, selectShipmentAddress, {cartId, shipmentAddressId: id}));
+  async function choose(shipmentAddressId: ShipmentAddress['id']) {
+    const choice = {cartId, shipmentAddressId};
+    const reply = await sendOrTell(() => perform(dispatch, selectShipmentAddress, choice));
+    answered();
+    return reply;
+  }
 
   async function select({id, selected}: ShipmentAddress) {
     if (id !== addressCurrentId) hasChanged.current = true;

@@ -44,7 +44,7 @@ export function ListCoupon(props: ScreenProps<typeof Screens.ListCoupon>) {
     setSelection(listed.filter(({id}) => couponIds.includes(id)));
     return listed;
   });
-  useOnClosed(() => props.onCallback?.(confirmedIds.current));
+  const answered = useOnClosed(() => props.onCallback?.(confirmedIds.current));
 
   /** Resolves with the toast of what has failed. */
   async function send() {
@@ -60,9 +60,10 @@ export function ListCoupon(props: ScreenProps<typeof Screens.ListCoupon>) {
 
   async function confirm() {
     const message = await whileBusy(send);
-    if (message) return showToast({message});
-    confirmedIds.current = selection.map(({id}) => id);
-    popScreen(componentId);
+    if (!message) confirmedIds.current = selection.map(({id}) => id);
+    answered();
+    if (message) showToast({message});
+    else popScreen(componentId);
   }
 
   if (isLoading) return <ProgressBar />;
