@@ -1,4 +1,5 @@
 import {type App, expect, Screens, test} from '../fixtures';
+import {tapPush} from '../support/push';
 import {BEAR, ORDER, openCheckout, QUANTITY, READ, step, tick, total} from './shopping';
 
 const voucher = ({page}: App, name: RegExp) => page.getByRole('checkbox', {name});
@@ -133,6 +134,23 @@ test('a refused order can be placed again, one without an answer not twice', asy
   await app.press('Đặt hàng');
   await expect(app.button('Xem giỏ hàng')).toBeVisible();
   expect(app.calls.all(ORDER)).toHaveLength(2);
+});
+
+test('an order that is answered while she reads a message waits for her at the checkout', async ({
+  app,
+  service,
+}) => {
+  const release = await app.calls.hold(ORDER);
+  await openCheckout(app);
+  await app.press('Đặt hàng');
+  await app.calls.sent(ORDER);
+  await tapPush(app, service, 1, {url: '?action=comment&post_id=3009'});
+  await app.reached(Screens.PostDetail);
+  release();
+  await app.see('Đặt hàng thành công');
+  await expect(app.button('Xem đơn hàng')).toHaveCount(0);
+  await app.goBack();
+  await app.see('0123 4567 8910');
 });
 
 test('an order that is refused without a reason has failed', async ({app}) => {

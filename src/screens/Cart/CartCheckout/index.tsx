@@ -103,7 +103,7 @@ export function CartCheckout({
             discount={cart.invoice?.discount}
             isUnknown={view.isBillUnknown}
             textBtnBuy="Đặt hàng"
-            onPressBuy={() => placeOrder(session, {note, method})}
+            onPressBuy={() => placeOrder(session, componentId, {note, method})}
           />
         </>
       )}

@@ -1,5 +1,5 @@
 import {waitFor} from '@testing-library/react';
-import {host, pushed} from '@/navigation/fakeHost';
+import {host, pushed, raise} from '@/navigation/fakeHost';
 import {createCartOrder} from '@/store/cart/actions';
 import {perform, type Reply} from '@/store/cart/operation';
 import {deferred} from '@/testing/builders';
@@ -19,16 +19,14 @@ const view = {
 };
 const choices = {note: '', method: 1};
 
-const sessionThat = (isOpen: boolean) =>
-  ({
-    copy: {get: () => view, ensureBill: async () => true, take: jest.fn(), refresh: jest.fn()},
-    dispatch: jest.fn(),
-    // It is open until the order goes out.
-    isOpen: () => isOpen || orders().length === 0,
-    tellOthers: jest.fn(),
-    sendUnsent: async () => undefined,
-    cancelPauses: () => {},
-  }) as unknown as CartSession;
+const session = {
+  copy: {get: () => view, ensureBill: async () => true, take: jest.fn(), refresh: jest.fn()},
+  dispatch: jest.fn(),
+  isOpen: () => true,
+  tellOthers: jest.fn(),
+  sendUnsent: async () => undefined,
+  cancelPauses: () => {},
+} as unknown as CartSession;
 
 const orders = () =>
   jest.mocked(perform).mock.calls.filter(([, action]) => (action as unknown) === createCartOrder);
@@ -39,23 +37,30 @@ it('sends one order when she presses again while the busy box fades away', async
   jest.mocked(perform).mockResolvedValue({type: 'accepted', data: {orderId: 5}});
   const fading = deferred<string>();
   host.dismissModal.mockReturnValueOnce(fading.promise);
-  const session = sessionThat(true);
-  const placing = placeOrder(session, choices);
+  const placing = placeOrder(session, 'checkout', choices);
   await waitFor(() => expect(host.dismissModal).toHaveBeenCalled());
-  const again = placeOrder(session, choices);
+  const again = placeOrder(session, 'checkout', choices);
   fading.resolve('');
   await Promise.all([placing, again]);
   expect(orders()).toHaveLength(1);
   expect(pushed()).toHaveLength(1);
 });
 
-it.each<[string, Reply<object>]>([
-  ['Đặt hàng thành công', {type: 'accepted', data: {orderId: 5}}],
-  ['Kho đang kiểm kê', {type: 'failed', message: 'Kho đang kiểm kê'}],
-  ['Xảy ra lỗi khi tạo đơn hàng', {type: 'failed'}],
-])('tells who has left the checkout "%s", and leaves her where she is', async (text, reply) => {
-  jest.mocked(perform).mockResolvedValue(reply);
-  await placeOrder(sessionThat(false), choices);
-  expect(pushed()).toEqual([]);
-  expect(JSON.stringify(host.showOverlay.mock.lastCall)).toContain(text);
-});
+it.each<[string, Reply<object>, number]>([
+  ['Đặt hàng thành công', {type: 'accepted', data: {orderId: 5}}, 1],
+  ['Kho đang kiểm kê', {type: 'failed', message: 'Kho đang kiểm kê'}, 0],
+  ['Xảy ra lỗi khi tạo đơn hàng', {type: 'failed'}, 0],
+])(
+  'tells who has gone on from the checkout "%s", and leaves her there',
+  async (text, reply, results) => {
+    jest.mocked(perform).mockResolvedValue(reply);
+    host.whenFree.mockResolvedValueOnce(false);
+    await placeOrder(session, 'checkout', choices);
+    expect(pushed()).toEqual([]);
+    expect(JSON.stringify(host.showOverlay.mock.lastCall)).toContain(text);
+    // She finds where to transfer the money once she is back.
+    raise('appeared', {componentId: 'checkout'});
+    raise('appeared', {componentId: 'checkout'});
+    expect(pushed()).toHaveLength(results);
+  },
+);

@@ -7,6 +7,7 @@ import {backButton} from '@/navigation/options';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {logEvent} from '@/platform/analytics';
+import {host} from '@/platform/navigation';
 import {onUserLeft} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {createCartOrder, getNumberProductInCart, updateMethodPayment} from '@/store/cart/actions';
@@ -101,10 +102,18 @@ const askForAddress = (session: CartSession, cart: CartRecord) =>
     buttons: [{text: 'Nhập ngay', onPress: () => openAddressBook(session, cart)}],
   });
 
+function onceBackAt(componentId: string, then: () => void) {
+  const stop = host.onScreenAppeared(event => {
+    if (event.componentId !== componentId) return;
+    stop();
+    then();
+  });
+}
+
 function showSuccess(
   {copy, dispatch, isOpen, tellOthers}: CartSession,
-  cart: CartRecord,
-  order: CreateOrderResult | null,
+  {cart, order}: Extract<Outcome, {type: 'placed'}>,
+  {isHere, componentId}: {isHere: boolean; componentId: string},
 ) {
   const {orderId, methodPayment, transferInfo} = order ?? {};
   logCartEvent('purchase', cart, {
@@ -117,14 +126,15 @@ function showSuccess(
   if (orderId && transferInfo?.recipient?.accountNumber && methodPayment === METHOD_PAYMENT.credit)
     keepTransfer(orderId, {transferInfo, phone: address?.phone});
   const result = {address, transferInfo, methodPayment, orderId, amount: invoice?.total};
-  // Who has left the checkout meanwhile stays where she is.
-  if (isOpen()) {
+  const openResult = () =>
     pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', result, true, {
       leftButtons: [backButton(HOME_BUTTON_ID)],
     });
-  } else {
+  if (isHere) openResult();
+  else {
     showToast({message: 'Đặt hàng thành công'});
     tellOthers({hasChanged: true});
+    if (isOpen()) onceBackAt(componentId, openResult);
   }
   copy.take({...cart, items: [], bundle: []}, {hasBill: true});
   // The order has set the count to 0, but the lines that were not ticked are still in the cart.
@@ -136,7 +146,7 @@ onUserLeft(() => {
   isPlacing = false;
 });
 
-export async function placeOrder(session: CartSession, choices: Choices) {
+export async function placeOrder(session: CartSession, componentId: string, choices: Choices) {
   const seen = session.copy.get();
   if (isPlacing || !seen.cart) return;
   if (choices.note) logEvent('note_input', {user_id: String(Storage.user?.id ?? '')});
@@ -145,19 +155,23 @@ export async function placeOrder(session: CartSession, choices: Choices) {
 
   isPlacing = true;
   session.cancelPauses();
-  // The button may be within reach again while the busy box fades away.
-  const outcome = await inTurn(() => submit(session, seen, choices)).finally(() => {
+  let isHere = false;
+  const outcome = await inTurn(() => submit(session, seen, choices)).finally(async () => {
+    // Who has gone on from the checkout meanwhile stays where she is.
+    isHere = await host.whenFree(componentId);
+    // The button may have been within reach again while the busy box faded away.
     isPlacing = false;
   });
 
-  if (outcome.type === 'placed') showSuccess(session, outcome.cart, outcome.order);
+  if (outcome.type === 'placed') showSuccess(session, outcome, {isHere, componentId});
   else if (outcome.type === 'noAddress') askForAddress(session, outcome.cart);
   else if (outcome.type === 'failed') {
-    const errorMessage = outcome.message ?? NO_REASON;
-    if (!session.isOpen()) return showToast({message: errorMessage});
+    const {message} = outcome;
+    // Elsewhere a reason alone wouldn't say that it is about the order.
+    if (!isHere) return showToast({message: message ? `${NO_REASON}: ${message}` : NO_REASON});
     pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', {
-      errorMessage,
-      isUnanswered: !outcome.message && !outcome.isUnexplained,
+      errorMessage: message ?? NO_REASON,
+      isUnanswered: !message && !outcome.isUnexplained,
     });
   } else if (outcome.message) showToast({message: outcome.message});
 }

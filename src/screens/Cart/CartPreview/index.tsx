@@ -7,6 +7,7 @@ import {Touchable} from '@/components/elements/Touchable';
 import {pushSingleScreen, type ScreenProps, showToast} from '@/navigation';
 import {useComponentReturned} from '@/navigation/hooks';
 import {Screens} from '@/navigation/Screens';
+import {host} from '@/platform/navigation';
 import {Colors, Typography} from '@/theme';
 import {BoxPayment} from '../frame/BoxPayment';
 import {CartFrame} from '../frame/CartFrame';
@@ -62,7 +63,7 @@ export function CartPreview({componentId, couponCode, cartId}: ScreenProps<typeo
     const chosen = narrowed(cart, view.selection);
     if (isEmptyCart(chosen)) {
       showToast({message: 'Vui lòng chọn sản phẩm', position: 'center'});
-    } else if ((await session.flush()) && session.isOpen()) {
+    } else if ((await session.flush()) && (await host.whenFree(componentId))) {
       const props = {...everythingIn(chosen), ...promisedCoupon.current, onCouponSettled};
       pushSingleScreen(componentId, Screens.CartCheckout, '', props, false);
     }

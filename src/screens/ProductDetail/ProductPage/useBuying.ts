@@ -4,16 +4,17 @@ import {type SourceTraits, useAnalytics} from '@/analytics';
 import type {AddToCartParams, CartAddResult} from '@/api/cart/records';
 import {type Id, listOf} from '@/api/records';
 import type {BundleLine, ProductRecord, ProductVariantMatrix} from '@/api/shop/records';
-import {useIsOpen} from '@/components/hooks/useIsOpen';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {ADDED, additionOf, NOT_ADDED, type QuickBuyParams} from '@/components/products/addition';
 import {sumOf} from '@/components/products/price';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {PROMOTION_TYPE} from '@/config/constants/shop';
 import {pushModal, showToast, whileBusy} from '@/navigation';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import type {ProductDetailProps} from '@/navigation/params/products';
 import {openBare} from '@/navigation/routing/open';
 import {Screens} from '@/navigation/Screens';
+import {host} from '@/platform/navigation';
 import {addItemsToCart} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
 import {quantityOf} from './bundles/lines';
@@ -37,7 +38,7 @@ export const openCart = () => openBare(Screens.Cart, undefined, 'Giỏ hàng');
 export function useBuying({product, variants, visit, logEngagementEvent}: Buying) {
   const dispatch = useDispatch();
   const analytics = useAnalytics();
-  const isOpen = useIsOpen();
+  const {componentId} = useNavigationContext();
   const {traits, referCouponId} = visit;
 
   const offer = (): QuickBuyParams => ({
@@ -118,12 +119,12 @@ export function useBuying({product, variants, visit, logEngagementEvent}: Buying
         ),
         selectedProduct: chosen.map(({id}) => id),
       };
-      add(params, added => {
+      add(params, async added => {
         const lines = [main, ...chosen];
         const value = sumOf(lines, line => Number(line.price) * quantityOf(line));
         if (product.price) report(added, value, lines);
-        // Who has left the page meanwhile stays where she is.
-        if (isOpen()) openCart();
+        // Who has gone on from the page meanwhile stays where she is.
+        if (await host.whenFree(componentId)) openCart();
         else showToast({message: ADDED});
       });
     }),
