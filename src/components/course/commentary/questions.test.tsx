@@ -10,7 +10,8 @@ import {aPost} from '@/testing/builders';
 import {renderScreen, renderScreenHook} from '@/testing/renderScreen';
 import {beginningOf} from './beginningOf';
 import {PracticePostDetailQnA, type PracticePostDetailQnAHandle} from './PracticePostDetailQnA';
-import {useQuestions} from './useQuestions';
+import type {QuestionPost} from './types';
+import {askQuestion, useQuestions} from './useQuestions';
 
 jest.mock('@/navigation/routing/open');
 // The real list draws nothing without a layout.
@@ -85,6 +86,16 @@ it.each([
   act(() => editor.onSubmitPostCallback?.(true, aPost({id: 2})));
   expect(result.current.posts.map(({id}) => id)).toEqual([2, 1]);
   expect(result.current.othersCount).toBe(3);
+});
+
+it('leaves a question alone that came with a list read anew, without its stand-in', () => {
+  let posts = [aPost({id: 2}), aPost({id: 1})] as QuestionPost[];
+  askQuestion({objectId: 5, objectType: 'practice'}, edit => {
+    posts = edit(posts);
+  });
+  const editor = jest.mocked(openBare).mock.lastCall?.[1] as ParamsOf<typeof Screens.Post>;
+  editor.onSubmitPostCallback?.(true, aPost({id: 2}));
+  expect(posts.map(({id}) => id)).toEqual([2, 1]);
 });
 
 it("opens a question's photo at its largest, since a test result has to be read", () => {

@@ -2,6 +2,7 @@
 import {useCallback, useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {QnAPage} from '@/api/courses/records';
+import {withoutRepeats} from '@/api/paging';
 import {listOf} from '@/api/records';
 import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useNewestRead} from '@/components/hooks/useNewestRead';
@@ -116,8 +117,7 @@ export function askQuestion(subject: QuestionSubject, change: ChangeQuestions) {
     onSubmitPostCallback: (_isSent, created) => {
       if (!created?.id) return change(posts => posts.filter(post => !isStandIn(post)));
       // The others may have come with it already.
-      const others = (posts: QuestionPost[]) => posts.filter(({id}) => id !== created.id);
-      change(posts => others(posts).map(post => (isStandIn(post) ? created : post)), 1);
+      change(posts => withoutRepeats(posts.map(post => (isStandIn(post) ? created : post))), 1);
     },
   });
 }
