@@ -88,11 +88,13 @@ it('is dropped when the dialog before it leads to another screen', async () => {
 });
 
 it('counts as no move of the user, unlike what she opens herself', async () => {
-  const slow = () => unlessMoved(settled().then(() => 'product'));
+  const load = () => settled().then(() => 'product');
+  const slow = () => unlessMoved(load());
   const first = slow();
   await showWhenFree('home', AD);
   expect(await first).toBe('product');
-  expect(await whileBusy(slow)).toBe('product');
+  expect(await unlessMoved(whileBusy(load), Screens.BusyBox)).toBe('product');
+  expect(await whileBusy(slow)).toBeUndefined();
   const second = slow();
   await host.showModal(page('hers'));
   expect(await second).toBeUndefined();

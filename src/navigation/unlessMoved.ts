@@ -1,5 +1,5 @@
 import {host} from '@/platform/navigation';
-import {Screens} from './Screens';
+import {type ScreenId, Screens} from './Screens';
 import {cameByItself} from './showWhenFree';
 
 /** Calls back whenever the user comes to another screen. What opens by itself doesn't count. */
@@ -8,12 +8,17 @@ export const onMoved = (listener: (screenId: string) => void) =>
     if (componentName !== Screens.Toast && !cameByItself(componentName)) listener(componentName);
   });
 
-/** Gives the answer, or nothing when the user has gone to another screen meanwhile: it must not move her. */
-export async function unlessMoved<Answer>(asked: Promise<Answer>): Promise<Answer | undefined> {
+/**
+ * Gives the answer, or nothing when the user has gone to another screen meanwhile: it must not move
+ * her. `cover` is the screen under which she waits for it.
+ */
+export async function unlessMoved<Answer>(
+  asked: Promise<Answer>,
+  cover?: ScreenId,
+): Promise<Answer | undefined> {
   let hasMoved = false;
   const stop = onMoved(screenId => {
-    // She may be waiting under it.
-    if (screenId !== Screens.BusyBox) hasMoved = true;
+    if (screenId !== cover) hasMoved = true;
   });
   try {
     const answer = await asked;

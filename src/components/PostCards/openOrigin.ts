@@ -6,6 +6,7 @@ import type {PracticeDetailRecord} from '@/api/practice/records';
 import {openPractice} from '@/components/course/coursePractice/openPractice';
 import {pushToProductDetail, showToast, whileBusy} from '@/navigation';
 import {directNormalCourseLesson, directToCourseExercise} from '@/navigation/routing';
+import {Screens} from '@/navigation/Screens';
 import {unlessMoved} from '@/navigation/unlessMoved';
 import {getPostExtraDataInfo} from '@/store/postDetail/actions';
 
@@ -44,7 +45,7 @@ export function useOpenOrigin(origin: PostOrigin, id: number, type: string) {
 
     const key = `${type} ${id}`;
     if (loaded.current?.key !== key) {
-      const answer = await unlessMoved(whileBusy(load));
+      const answer = await unlessMoved(whileBusy(load), Screens.BusyBox);
       if (!answer) return;
       if ('refusal' in answer) {
         const productId = productOf(answer.refusal);
