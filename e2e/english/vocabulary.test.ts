@@ -22,6 +22,9 @@ test('says the words, and hands in the share that was last said well', async ({
   await app.press('TIẾP TỤC');
   await speak(app, service, 85);
   await app.press('TIẾP TỤC');
+  // What is still being recorded goes with its card.
+  await app.press('Ghi âm');
+  await expect(app.button('Dừng ghi âm')).toBeVisible();
   await app.finger.swipe(page.getByRole(...word('green')), [10, 320]);
 
   expect(await sentMark(app)).toBe('50');

@@ -99,6 +99,23 @@ test('words that are still being scored are handed in too, also those of an earl
   ]);
 });
 
+test('a score that comes on the next page counts, without a sound there', async ({app}) => {
+  const SCORE = 'POST /vendor/speech';
+  const speaking = {type: 3, problem: 'carrot', formatSolution: {answer: 'carrot'}};
+  await app.calls.answer(QUIZ, {...aQuiz(), items: [{...speaking, id: 4}, ...aQuiz().items]});
+  const serveScore = await app.calls.hold(SCORE);
+  await app.openScreen(Screens.MultipleResourceLayout, FAMILY);
+  await app.press('Bấm để luyện nói');
+  await app.press('Hoàn thành');
+  await app.calls.sent(SCORE);
+  await turnTo(app, 2);
+  serveScore();
+  await app.calls.answered(SCORE);
+  await app.calls.none('.mp3');
+  await turnTo(app, 1);
+  await app.see('Đã ghi âm');
+});
+
 test('answers of every kind outlive the way back and a failed submission', async ({
   app,
   page,

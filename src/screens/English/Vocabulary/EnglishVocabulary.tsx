@@ -7,7 +7,6 @@ import type {VocabularyCard} from '@/api/english/records';
 import {type Id, listOf} from '@/api/records';
 import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatResult';
 import {VoiceRecorder, type VoiceRecorderHandle} from '@/components/course/speech/VoiceRecorder';
-import {whenScored} from '@/components/course/speech/whenScored';
 import {EmptyList} from '@/components/elements/EmptyList';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -70,8 +69,7 @@ function Cards({cards, practice}: {cards: VocabularyCard[]; practice: PracticePr
   const end = usePracticeEnd(practice, () => totalMark(markQuestions, cards.length));
   const card = cards[curIndex];
 
-  async function turnTo(index: number) {
-    if (index === cards.length) await whenScored();
+  function turnTo(index: number) {
     // An attempt that is under way belongs to the card that is left.
     recorder.current?.cancelRecogn();
     setAnswer(undefined);

@@ -94,7 +94,8 @@ function LoadedExercise(props: LoadedExerciseProps) {
       onPressNext={onPressNext}
       answerDidShow={isRight => {
         sendMark(isRight);
-        playVerdictSound(isRight);
+        // The score of what she has said may come when she is on another page.
+        if (props.active) playVerdictSound(isRight);
       }}
       explanationDidShow={() => {
         takeUnsent(form);

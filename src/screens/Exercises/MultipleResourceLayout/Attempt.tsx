@@ -52,6 +52,10 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
     isLast(index) ? finish() : changeTab(index + 1),
   );
   const onAnswer = useLatestCallback(attempt.record);
+  // The score of what she has said may come when she is on another page.
+  const onVerdict = useLatestCallback((index: number, isRight: boolean) => {
+    if (index === activeTab) playVerdictSound(isRight);
+  });
 
   return (
     <QuestionPager
@@ -69,6 +73,7 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
           exerciseType={exercise.type}
           courseId={props.courseId}
           onAnswer={onAnswer}
+          onVerdict={onVerdict}
           onNext={onNext}
           onOver={onOver}
         />
@@ -82,18 +87,19 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
 type PageProps = Omit<ResourceProps, 'onAnswer'> & {
   index: number;
   onAnswer: (index: number, answer: RecordedAnswer) => void;
+  onVerdict: (index: number, isRight: boolean) => void;
   onNext: (index: number) => void;
   onOver: (index: number) => void;
 };
 
 /** Its props never change, so turning to another page doesn't draw it again. */
-const Page = memo(function Page({index, onAnswer, onNext, onOver, ...props}: PageProps) {
+const Page = memo(function Page({index, onAnswer, onVerdict, onNext, onOver, ...props}: PageProps) {
   return (
     <Resource
       {...props}
       onAnswer={answer => onAnswer(index, answer)}
       onPressNext={() => onNext(index)}
-      answerDidShow={playVerdictSound}
+      answerDidShow={isRight => onVerdict(index, isRight)}
       explanationDidShow={() => onOver(index)}
     />
   );
