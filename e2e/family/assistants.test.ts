@@ -1,5 +1,5 @@
 // The assistants of the pregnancy and of the first year.
-import {expect, Screens, test} from '../fixtures';
+import {atRest, expect, Screens, test} from '../fixtures';
 import {dateIn, pickDate} from '../support/dates';
 import {signInWithCode} from '../support/signIn';
 
@@ -89,6 +89,25 @@ test('a guest who signs in over the assistant of the first year finds her daught
   await expect(app.tab(/^11 Tháng/, {selected: true})).toBeInViewport();
   await expect(app.button('Chỉnh sửa')).toBeVisible();
 });
+
+for (const [screen, week] of [
+  [Screens.PregnantAssistant, /^14 tuần/],
+  [Screens.NewbornAssistant, /^3 Tháng *Tuần 1/],
+] as const) {
+  test(`${screen} stays in the week that a guest has picked who signs in over it`, async ({
+    app,
+    service,
+  }) => {
+    await app.openScreen(screen, {}, {as: 'guest'});
+    await app.pressTab(week);
+    await app.tap(app.button('Thích').first());
+    app.calls.forget();
+    await signInWithCode(app, service, '0900000001');
+    await app.calls.answered(/^GET .*assistance.*\/me\?/);
+    await atRest(app.page);
+    await expect(app.tab(week, {selected: true})).toBeVisible();
+  });
+}
 
 test('a newborn is recorded in the assistant, and gets a photo', async ({app, page}) => {
   await app.openScreen(Screens.NewbornAssistant, {}, {as: 'new'});

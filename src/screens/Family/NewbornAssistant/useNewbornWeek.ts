@@ -138,9 +138,8 @@ export function useNewbornWeek() {
   const onMount = useLatestCallback(open);
   useEffect(() => onMount(), [onMount]);
   useRetryOnReturn(hasFailed, open);
-  // A guest may sign in over this screen.
-  useEffect(() => onSignedInAgain(() => dispatch(getInfoBaby())), [dispatch]);
-  useNewDay(() => activeWeekIndex === getCurrentActiveTabIndex(weekTopics, stored) && open());
+  const isOwnWeek = activeWeekIndex === getCurrentActiveTabIndex(weekTopics, stored);
+  useNewDay(() => isOwnWeek && open());
 
   // A new birthday puts the baby into another week.
   const follow = useLatestCallback((info: BabyInfo) => {
@@ -149,6 +148,12 @@ export function useNewbornWeek() {
     showOwnWeek(info);
   });
   useEffect(() => follow(stored), [stored, follow]);
+
+  // A guest may sign in over this screen. A week that she has picked stays open.
+  const stay = useLatestCallback(({birthday}: BabyInfo) => {
+    if (!isOwnWeek) seenBirthday.current = birthday;
+  });
+  useEffect(() => onSignedInAgain(() => dispatch(getInfoBaby(undefined, stay))), [dispatch, stay]);
 
   return {
     weekTopics,

@@ -141,8 +141,6 @@ export function usePregnancyWeek() {
   const open = useLatestCallback(getDataFirstOpen);
   useEffect(() => void open(), [open]);
   useRetryOnReturn(hasFailed, getDataFirstOpen);
-  // A guest may sign in over this screen.
-  useEffect(() => onSignedInAgain(() => void dispatch(getInfoPregnant())), [dispatch]);
 
   const isOwnWeek = activeTabIndex === tabOf(stored);
   useNewDay(() => isOwnWeek && getDataFirstOpen());
@@ -156,6 +154,12 @@ export function usePregnancyWeek() {
     else showOwnWeek(info, beginTurn());
   });
   useEffect(() => follow(stored), [stored, follow]);
+
+  // A guest may sign in over this screen. A week that she has picked stays open.
+  const stay = useLatestCallback((info: PregnancyInfo) => {
+    if (!isOwnWeek) seen.current = JSON.stringify(info);
+  });
+  useEffect(() => onSignedInAgain(() => void dispatch(getInfoPregnant(stay))), [dispatch, stay]);
 
   return {
     topics,
