@@ -1,7 +1,8 @@
 // One practice: what it shows to whom, and when it counts as completed.
-import {expect, Screens, test} from '../fixtures';
+import {PRACTICE_TYPE} from '@/config/constants/practices';
+import {atRest, expect, Screens, test} from '../fixtures';
 import {signInWithCode} from '../support/signIn';
-import {holdVideos, runToEnd} from '../support/videos';
+import {holdVideos, playsAt, positionOf, runFor, runToEnd} from '../support/videos';
 import {
   COMPLETE,
   changePractices,
@@ -328,4 +329,52 @@ test('a guest who signs in over a practice of her own course gets all of it', as
   await signInWithCode(app, service, '0900000001');
   await app.see(/^Mẹ hãy đọc bài/);
   await expect(offer).toHaveCount(0);
+});
+
+test('a guest who signs in over a film goes on watching it in her own course', async ({
+  app,
+  page,
+  service,
+}) => {
+  await holdVideos(page);
+  const film = {video: `${service.origin}/clips/lesson.mp4`};
+  await changePractices(app, {type: PRACTICE_TYPE.light, trial: 1, content: film});
+  await app.openScreen(Screens.DailyPracticeDetail, {practiceId: LECTURE}, {as: 'guest'});
+  await app.see(/^Bản giới hạn/);
+  const video = page.locator('video');
+  await playsAt(video, 0);
+  await runFor(video, 5);
+  await app.tap(app.button('Thích').first());
+  await signInWithCode(app, service, '0900000001');
+  await expect(app.text(/^Bản giới hạn/)).toHaveCount(0);
+  expect(await positionOf(video)).toBeGreaterThanOrEqual(5);
+});
+
+test('a guest who signs in over a film that only owners get sees it there', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openScreen(Screens.DailyPracticeDetail, {practiceId: LECTURE}, {as: 'guest'});
+  await app.see(/^Bản giới hạn/);
+  await app.tap(app.button('Thích').first());
+  await expect(page.locator('video')).toHaveCount(0);
+  await signInWithCode(app, service, '0900000001');
+  await expect(page.locator('video')).toHaveCount(1);
+});
+
+test('a film that is found after she has gone on to ask waits for her return', async ({
+  app,
+  page,
+}) => {
+  const answer = await app.calls.hold(/^POST .*\/play/, {times: 1});
+  await app.openScreen(Screens.DailyPracticeDetail, {practiceId: LECTURE});
+  await app.press(ASK);
+  await app.reached(Screens.Post);
+  answer();
+  await app.calls.answered(/^POST .*\/play/);
+  await atRest(page);
+  await expect(page.locator('video')).toHaveCount(0);
+  await app.pressBack();
+  await playsAt(page.locator('video'), 0);
 });

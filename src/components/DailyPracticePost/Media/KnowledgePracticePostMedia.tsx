@@ -39,7 +39,7 @@ export function KnowledgePracticePostMedia({
   ...player
 }: KnowledgePracticePostMediaProps) {
   const {top, bottom} = useSafeAreaInsets();
-  const {link, giveUp, findAgain} = useVideoLink(content, vemaloCourseId);
+  const {link, giveUp, findAgain} = useVideoLink(content, vemaloCourseId, player.componentId);
   const ad = useVideoAd(courseId, isPremiumLocked);
   const [endedLink, setEndedLink] = useState<string>();
   const showsOffer = isPremiumLocked && link !== undefined && (link === '' || endedLink === link);

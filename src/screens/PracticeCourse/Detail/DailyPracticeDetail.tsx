@@ -59,7 +59,6 @@ export function DailyPracticeDetail({
   }
   return (
     <PracticeView
-      key={practice.courseStatus}
       componentId={componentId}
       loaded={practice}
       showReviewBox={hasFullAccess(practice.courseStatus) && Boolean(ratings?.isShowBoxReview)}

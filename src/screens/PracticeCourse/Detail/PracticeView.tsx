@@ -68,7 +68,8 @@ export function PracticeView({
   const video = useRef<PracticeVideoHandle>(null);
   const courseId = courseIdOf(practice) ?? 0;
   const bannerContent = useDetailBannerContent(courseId, practice.type);
-  const clock = useWatchClock(filmOf(loaded));
+  const [film] = useState(() => filmOf(loaded));
+  const clock = useWatchClock(film);
   const {leave, ...steps} = useCompletion({practice, componentId, video, clock, onSubmitCallback});
   const {log} = steps;
   // What lies below the first screenful is drawn once the screen has slid in.
@@ -78,6 +79,12 @@ export function PracticeView({
     log('practice_view', {action: 'detail_practice_view'});
   }, [log]);
 
+  // A guest who signs in may own the course. What she is playing goes on.
+  useEffect(() => {
+    setPractice(old =>
+      old.courseStatus === loaded.courseStatus ? old : {...loaded, content: old.content},
+    );
+  }, [loaded]);
   useAppEvent(EVENT.registerTrialCourseSuccess, (id: Id | null, courseStatus: number) => {
     if (!id || Number(id) === courseId) setPractice({...practice, courseStatus});
   });
