@@ -1,7 +1,7 @@
 // One entry of the query cache holds a post that the user has opened or done something with. Lists
 // hold records of their own; wherever a post is shown, the newer of the two counts.
 
-import type {Query, QueryClient, QueryKey} from '@tanstack/react-query';
+import type {Query, QueryClient, QueryFilters, QueryKey} from '@tanstack/react-query';
 import type {Id} from '../records';
 import type {PostRecord} from './records';
 
@@ -53,6 +53,20 @@ export function changePost(
   client.setQueryData<PostRecord>(postKeys.detail(post.id), {...current, ...change(current)});
 }
 
-/** A fetch that began before a change would undo it: it begins again. */
-export const restartFetches = (client: QueryClient, queryKey: QueryKey) =>
-  client.invalidateQueries({queryKey, fetchStatus: 'fetching', refetchType: 'all'});
+/**
+ * A fetch that began before a change would undo it: it begins again. That of a further page goes on from
+ * the pages as they are now, so the change has to be there already.
+ */
+export const restartFetches = (
+  client: QueryClient,
+  queryKey: QueryKey,
+  predicate?: QueryFilters['predicate'],
+) =>
+  Promise.allSettled(
+    client
+      .getQueryCache()
+      .findAll({queryKey, fetchStatus: 'fetching', predicate})
+      .map(query =>
+        query.fetch(undefined, {cancelRefetch: true, meta: query.state.fetchMeta ?? undefined}),
+      ),
+  );

@@ -191,6 +191,28 @@ it('brings a comment to a post that was being read before it was stored', async 
   ]);
 });
 
+it('leaves her the further page that is being read when a comment from the card is stored', async () => {
+  const [sending, reading] = [deferred(), deferred()];
+  let comments = Array.from({length: 12}, (_, index) => ({id: 12 - index}));
+  jest.mocked(request).mockImplementation((async (address: string, method = 'GET') => {
+    if (method === 'POST') return sending.promise;
+    const offset = Number(/offset=(\d+)/.exec(address)?.[1]);
+    const page = comments.slice(offset, offset + 10);
+    if (offset > 0) await reading.promise;
+    return answer(1, page);
+  }) as typeof request);
+  const {result: card} = renderScreenHook(() => usePostComments(post, ''), {queryClient: client});
+  await act(async () => card.current.sendNewComment({content: 'Mới'}));
+  const {result: thread} = renderScreenHook(() => useComments(post), {queryClient: client});
+  await passMinute();
+  await act(async () => void thread.current.fetchNextPage());
+  comments = [{id: 13}, ...comments];
+  await act(async () => sending.resolve(answer(1, {id: 13})));
+  await act(async () => reading.resolve(undefined));
+  await passMinute();
+  expect(thread.current.comments?.map(({id}) => id)).toEqual(comments.map(({id}) => id));
+});
+
 describe('opening a post', () => {
   const videos = [{url: 'https://a.vn/1.mp4'}];
   const [click, adClick] = ['post_click 1', 'vml_ad_click 1'];

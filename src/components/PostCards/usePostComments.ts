@@ -62,10 +62,12 @@ export function usePostComments(
     onSuccess: (stored, sent, _saved, {client}) => {
       if (stored) settle(client, post.id, sent, stored);
       // She may have opened the post before it was stored. What is being read of it may lack the comment,
-      // and a list's first read begins again only once it was given up.
+      // but she waits for it, as for a further page: it is read again afterwards.
       restartFetches(client, postKeys.detail(post.id));
       const thread = {queryKey: commentKeys.all(post.id)};
-      client.cancelQueries(thread).then(() => client.invalidateQueries(thread));
+      client
+        .refetchQueries({...thread, fetchStatus: 'fetching'}, {cancelRefetch: false})
+        .then(() => client.invalidateQueries(thread));
       analytics.post?.(eventName, {...traits, action: 'Comment'});
     },
     onError: (error, sent, _saved, {client}) => {

@@ -23,4 +23,8 @@ it('offers to read the others again, below the one that was sent before they cam
   fireEvent.click(retry);
   await screen.findByText('Của chị');
   expect(screen.queryByText('Thử lại')).toBeNull();
+  expect(screen.getAllByText(/^Của/).map(({textContent}) => textContent)).toEqual([
+    'Của em',
+    'Của chị',
+  ]);
 });

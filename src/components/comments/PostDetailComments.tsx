@@ -75,7 +75,7 @@ export function PostDetailComments({
           onPressReply={onPressReply}
         />
       ))}
-      {thread.isUnread && (thread.isFetching ? loading : failure)}
+      {thread.isUnread && (failure ?? loading)}
       {thread.hasNextPage && (
         <Touchable
           aria-label="Xem thêm bình luận"

@@ -65,7 +65,11 @@ export function useCommentList(
         return false;
       },
 
-      toggleLiked: ({id, isLike}: CommentRecord, parentId: ParentId = null) =>
+      toggleLiked: (
+        {id, isLike}: CommentRecord,
+        parentId: ParentId = null,
+        onSettled?: () => void,
+      ) =>
         requireLogin(() => {
           const next = isLike === 1 ? 0 : 1;
           const show = (like: number) => setComments(held => setLiked(held, id, like, parentId));
@@ -76,7 +80,7 @@ export function useCommentList(
               );
             });
           show(next);
-          sendLike(id, next, send, show);
+          sendLike(id, next, send, show).then(onSettled);
         }),
 
       /** Takes the comment away at once, and puts it back when the service keeps it. */

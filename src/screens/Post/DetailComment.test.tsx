@@ -1,7 +1,10 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {QueryClient} from '@tanstack/react-query';
+import {fireEvent, screen, waitFor} from '@testing-library/react';
 import type {ReactElement} from 'react';
+import {commentKeys} from '@/components/comments/cache/keys';
 import {openCommentMenu} from '@/components/comments/openCommentMenu';
 import {host} from '@/platform/navigation';
+import {Storage} from '@/session/Storage';
 import {useUserActions} from '@/store/users/useUserActions';
 import {renderScreen} from '@/testing/renderScreen';
 import {DetailComment} from './DetailComment';
@@ -29,3 +32,30 @@ it.each([
   deleteComment.mock.lastCall?.[callback]();
   expect(jest.mocked(host.pop).mock.calls).toEqual(closed);
 });
+
+it.each([
+  ['deletion', 'deleteComment', 1],
+  ['like', 'likeComment', 3],
+] as const)(
+  'a %s that is stored after its thread was left reaches the post',
+  async (_change, action, callback) => {
+    Object.assign(Storage, {isLogin: true, user: {id: 1}});
+    const userActions = {deleteComment: jest.fn(), likeComment: jest.fn()};
+    jest.mocked(useUserActions).mockReturnValue(userActions as never);
+    const queryClient = new QueryClient({defaultOptions: {queries: {gcTime: Infinity}}});
+    const head = {id: 5, content: 'Nhà em cũng thế'};
+    const thread = <DetailComment componentId="thread" postId={7} comment={head} />;
+    const {unmount} = renderScreen(thread, {queryClient});
+    if (action === 'likeComment') fireEvent.click(screen.getByText('Thích'));
+    else {
+      fireEvent.contextMenu(screen.getByText('Nhà em cũng thế'));
+      jest.mocked(openCommentMenu).mock.lastCall?.[1]();
+    }
+    await waitFor(() => expect(userActions[action]).toHaveBeenCalled());
+    unmount();
+    const list = commentKeys.thread(7, 'highlight');
+    queryClient.setQueryData(list, {pages: [], pageParams: []});
+    userActions[action].mock.lastCall?.[callback](true);
+    await waitFor(() => expect(queryClient.getQueryState(list)?.isInvalidated).toBe(true));
+  },
+);

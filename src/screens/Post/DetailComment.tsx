@@ -80,7 +80,7 @@ export function DetailComment({
   };
   const like = (liked: CommentRecord, parentId?: number) => {
     noteChange();
-    actions.toggleLiked(liked, parentId);
+    actions.toggleLiked(liked, parentId, noteChange);
   };
   const answer = (one: CommentRecord) => form.current?.answer(one);
   useEffect(() => {
@@ -123,6 +123,7 @@ export function DetailComment({
                 userActions.deleteComment(
                   headId,
                   () => {
+                    noteChange();
                     showToast({message: 'Đã xóa bình luận!'});
                     // Its replies went with it, and nothing can be answered here any more.
                     popScreen(componentId);

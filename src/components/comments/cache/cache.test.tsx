@@ -155,6 +155,62 @@ it.each(['first read', 'read again'])('stays in view while the thread is being %
   expect(ids(thread.current.comments)?.[0]).toBe(12);
 });
 
+it.each([
+  ['a comment', [99]],
+  ['a like', []],
+])('brings the page that was asked for while %s was on its way', async (sent, own) => {
+  stored = Array.from({length: 12}, (_, index) => comment(12 - index));
+  const thread = await openThread();
+  const {result: liked} = renderScreenHook(() => useComment(comment(11), POST_ID), {
+    queryClient: client,
+  });
+  const [answer, slow] = [later<CommentRecord>(), later<void>()];
+  await act(async () => {
+    if (sent === 'a like') {
+      jest.mocked(likeComment).mockReturnValueOnce(answer.promise);
+      liked.current.toggleLiked();
+    } else {
+      jest.mocked(sendComment).mockReturnValueOnce(answer.promise);
+      thread.current.sendNewComment({content: 'Chào mẹ'});
+    }
+  });
+  jest.mocked(fetchPostComments).mockImplementation(async (_post, offset = 0) => {
+    await slow.promise;
+    return stored.slice(offset, offset + 10);
+  });
+  await act(async () => void thread.current.fetchNextPage());
+  await act(async () => answer.resolve(comment(99)));
+  await act(async () => slow.resolve());
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(ids(thread.current.comments)).toEqual([...own, ...stored.map(({id}) => id)]);
+});
+
+it('shows a reply once to a comment that was stored before the others came', async () => {
+  const [slow, answer] = [later<void>(), later<CommentRecord>()];
+  jest.mocked(fetchPostComments).mockImplementation(async () => {
+    await slow.promise;
+    return stored;
+  });
+  const {result: thread} = renderScreenHook(useThread, {queryClient: client});
+  jest.mocked(sendComment).mockResolvedValueOnce(comment(9)).mockReturnValueOnce(answer.promise);
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await act(async () => thread.current.sendNewComment({content: 'Dạ'}, 9));
+  await act(async () => slow.resolve());
+  await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
+  expect(thread.current.comments?.[0]?.replies).toMatchObject([{content: 'Dạ'}]);
+});
+
+it('is read again when the service has taken it without a record', async () => {
+  const thread = await openThread();
+  jest.mocked(sendComment).mockImplementation(async () => {
+    stored = [comment(9), ...stored];
+    return undefined;
+  });
+  await act(async () => thread.current.sendNewComment({content: 'Chào mẹ'}));
+  await waitFor(() => expect(ids(thread.current.comments)).toEqual([9, 3, 2, 1]));
+  await waitFor(() => expect(ids(cachedPost()?.comments)).toEqual([9, 3]));
+});
+
 it('counts once it is stored, whatever a slow fetch of the post says', async () => {
   const thread = await openThread();
   const slow = later<unknown>();
@@ -346,6 +402,22 @@ describe('one comment', () => {
     await waitFor(() => expect(client.isFetching()).toBe(0));
     await act(async () => void (await thread.current.fetchNextPage()));
     await waitFor(() => expect(ids(thread.current.comments)).toEqual(ids(stored)));
+  });
+
+  it('stays away when an earlier fetch still brings it', async () => {
+    const thread = await openThread();
+    const slow = later<CommentRecord[]>();
+    jest.mocked(fetchPostComments).mockReturnValueOnce(slow.promise);
+    await act(async () => void thread.current.refetch());
+    const before = stored;
+    jest.mocked(sendDeleteComment).mockImplementation(async () => {
+      stored = before.slice(1);
+    });
+    const shown = show(comment(3));
+    await act(async () => void (await shown.current.deleteComment()));
+    await act(async () => slow.resolve(before));
+    await waitFor(() => expect(client.isFetching()).toBe(0));
+    expect(ids(thread.current.comments)).toEqual([2, 1]);
   });
 
   it('comes back when the service refuses to delete it', async () => {

@@ -31,8 +31,9 @@ import {
 
 export function showSentComment(client: QueryClient, postId: number, sent: SentComment) {
   underWay.set(sent.fakeId, {postId, sent});
-  restartFetches(client, commentKeys.all(postId));
   changeFirstPages(client, postId, comments => addUnsent(comments, sent));
+  // A first read undoes nothing: it adds what is under way.
+  restartFetches(client, commentKeys.all(postId), ({state}) => state.dataUpdatedAt > 0);
   patchPost(client, postId, ({comments, numberComment}) => ({
     comments: addUnsent(comments ?? [], sent),
     numberComment: (numberComment ?? 0) + 1,
@@ -53,10 +54,8 @@ export function confirmSentComment(
   changeFirstPages(client, postId, confirm);
   patchPost(client, postId, ({comments}) => ({comments: confirm(comments ?? [])}));
   storedMeanwhile.add(stored.id);
-  Promise.all([
-    restartFetches(client, commentKeys.all(postId)),
-    fetchMissingThreads(client, postId),
-  ]).finally(() => storedMeanwhile.delete(stored.id));
+  restartFetches(client, commentKeys.all(postId)).finally(() => storedMeanwhile.delete(stored.id));
+  fetchMissingThreads(client, postId);
   const {parentCommentId} = sent;
   if (!parentCommentId) return fetchMissedComment(client, postId, stored.id);
   restartFetches(client, postKeys.detail(postId));
@@ -124,6 +123,11 @@ export function hideDeletedComment(
   }));
 }
 
+export function readAgain(client: QueryClient, postId: number) {
+  client.invalidateQueries({queryKey: commentKeys.all(postId)});
+  client.invalidateQueries({queryKey: postKeys.detail(postId)});
+}
+
 /** For a comment that was not stored. Others may be on their way, so only this one goes. */
 export function takeBackComment(
   client: QueryClient,
@@ -132,8 +136,7 @@ export function takeBackComment(
 ) {
   hideDeletedComment(client, postId, fakeId, parentCommentId);
   client.resetQueries(missingThreads(postId));
-  client.invalidateQueries({queryKey: commentKeys.all(postId)});
-  client.invalidateQueries({queryKey: postKeys.detail(postId)});
+  readAgain(client, postId);
 }
 
 /** For a comment that the service has deleted. */
@@ -143,13 +146,14 @@ export function confirmDeletedComment(
   commentId: number,
   parentId?: number | null,
 ) {
-  // A fetch meanwhile may have brought it back.
+  // A fetch meanwhile may have brought it back, or may still do so.
   removeFromThreads(client, postId, commentId, parentId);
   restartFetches(client, postKeys.detail(postId));
-  if (parentId) return;
   for (const order of ORDERS) {
+    const queryKey = commentKeys.thread(postId, order);
     // The others have moved up: the next page would begin behind one that no page has shown.
-    const hasMore = threadOf(client, postId, order)?.pages.at(-1)?.isLast === false;
-    if (hasMore) client.invalidateQueries({queryKey: commentKeys.thread(postId, order)});
+    const hasMore = !parentId && threadOf(client, postId, order)?.pages.at(-1)?.isLast === false;
+    if (hasMore) client.invalidateQueries({queryKey});
+    else restartFetches(client, queryKey);
   }
 }

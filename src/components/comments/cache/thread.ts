@@ -9,7 +9,7 @@ import {
   postKeys,
 } from '@/api/posts';
 import {onUserLeft} from '@/session/owner';
-import {addPage, addUnsent, type SentComment} from '../edits';
+import {addPage, addUnsent, findComment, type SentComment} from '../edits';
 import {commentKeys} from './keys';
 
 /** `isLast` tells how the service answered: the comments are changed here. */
@@ -35,8 +35,12 @@ export const threadQuery = (
       const comments = await fetchPostComments(postId, offset, order, priorityCommentId);
       const isLast = comments.length < PAGE_SIZE;
       if (offset > 0) return {comments, isLast};
-      const shown = threadOf(client, postId, order)?.pages[0]?.comments ?? [];
-      const justStored = shown.filter(({id}) => storedMeanwhile.has(id));
+      const {data, dataUpdatedAt} =
+        client.getQueryState<Thread>(commentKeys.thread(postId, order)) ?? {};
+      const shown = data?.pages[0]?.comments ?? [];
+      const justStored = shown.filter(({id, isDisabled}) =>
+        dataUpdatedAt ? storedMeanwhile.has(id) : !isDisabled,
+      );
       return {comments: withThoseUnderWay(postId, addPage(justStored, comments)), isLast};
     },
     getNextPageParam: (last, pages) => (last.isLast ? undefined : pages.length * PAGE_SIZE),
@@ -46,12 +50,18 @@ export const threadQuery = (
 export const underWay = new Map<number, {postId: number; sent: SentComment}>();
 onUserLeft(() => underWay.clear());
 
-/** Comments that were stored while a list was being read. They stay first there, where she saw them. */
+/**
+ * Comments that were stored while a list was being read again. They stay first there, where she saw them,
+ * as does all that she has written before its first read.
+ */
 export const storedMeanwhile = new Set<number>();
 
 const withThoseUnderWay = (postId: number, comments: CommentRecord[]) =>
   [...underWay.values()]
-    .filter(one => one.postId === postId)
+    .filter(({postId: id, sent: {fakeId, parentCommentId}}) => {
+      // A reply to a comment that was just stored came with it.
+      return id === postId && !findComment(comments, fakeId, parentCommentId);
+    })
     .reduce((page, {sent}) => addUnsent(page, sent), comments);
 
 /** New comments push older ones to the next page, so that one may come twice. */

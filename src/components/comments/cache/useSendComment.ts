@@ -6,7 +6,13 @@ import {useSend} from '@/api/useSend';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
 import {newestIdIn, type SentComment} from '../edits';
 import {holdWhile, tellRefused} from '../tellRefused';
-import {confirmSentComment, endSending, showSentComment, takeBackComment} from './changes';
+import {
+  confirmSentComment,
+  endSending,
+  readAgain,
+  showSentComment,
+  takeBackComment,
+} from './changes';
 import {cachedComments} from './thread';
 
 const traitsOf = (post: PostRecord) => ({
@@ -47,7 +53,8 @@ export function useSendComment(
         action: isReply ? 'Reply comment' : 'Comment',
         ...traitsOf(post),
       });
-      if (!stored) return;
+      // It was taken, but only a fetch tells under which id.
+      if (!stored) return readAgain(client, postId);
       confirmSentComment(client, postId, sent, stored);
       const {commentReply, postComment} = FIREBASE_LOG_EVENT;
       logPostEvent(isReply ? commentReply : postComment, post);
