@@ -1,8 +1,10 @@
 import {waitFor} from '@testing-library/react';
 import {host, pushed, raise} from '@/navigation/fakeHost';
+import {userLeft} from '@/session/owner';
 import {createCartOrder} from '@/store/cart/actions';
 import {perform, type Reply} from '@/store/cart/operation';
 import {deferred} from '@/testing/builders';
+import {sleep} from '@/utils/timing';
 import type {CartSession} from '../session/cartSession';
 import {placeOrder} from './placeOrder';
 
@@ -64,3 +66,15 @@ it.each<[string, Reply<object>, number]>([
     expect(pushed()).toHaveLength(results);
   },
 );
+
+it('tells nothing to whoever signs in in her place over the checkout', async () => {
+  jest.mocked(perform).mockResolvedValue({type: 'accepted', data: {orderId: 5}});
+  const covered = deferred<boolean>();
+  host.whenFree.mockReturnValueOnce(covered.promise);
+  placeOrder(session, 'checkout', choices);
+  await waitFor(() => expect(host.whenFree).toHaveBeenCalled());
+  userLeft();
+  covered.resolve(false);
+  await sleep(0);
+  expect(host.showOverlay).not.toHaveBeenCalled();
+});

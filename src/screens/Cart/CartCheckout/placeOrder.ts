@@ -8,7 +8,7 @@ import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {logEvent} from '@/platform/analytics';
 import {host} from '@/platform/navigation';
-import {onUserLeft} from '@/session/owner';
+import {onUserLeft, untilUserLeaves} from '@/session/owner';
 import {Storage} from '@/session/Storage';
 import {createCartOrder, getNumberProductInCart, updateMethodPayment} from '@/store/cart/actions';
 import {perform} from '@/store/cart/operation';
@@ -158,7 +158,7 @@ export async function placeOrder(session: CartSession, componentId: string, choi
   let isHere = false;
   const outcome = await inTurn(() => submit(session, seen, choices)).finally(async () => {
     // Who has gone on from the checkout meanwhile stays where she is.
-    isHere = await host.whenFree(componentId);
+    isHere = await untilUserLeaves(host.whenFree(componentId));
     // The button may have been within reach again while the busy box faded away.
     isPlacing = false;
   });
