@@ -1,5 +1,5 @@
 import {QueryClient} from '@tanstack/react-query';
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {request} from '@/api/request';
 import {renderScreen} from '@/testing/renderScreen';
 import {commentKeys} from './cache/keys';
@@ -17,7 +17,12 @@ it('offers to read the others again, below the one that was sent before they cam
   jest.mocked(request).mockRejectedValue(new Error('Network Error'));
   renderScreen(<PostDetailComments post={{id: 7}} onPressReply={() => {}} />, {queryClient});
 
-  const retry = await screen.findByText('Thử lại');
+  await screen.findByText('Thử lại');
+  // A change of her own comment, such as a like, reads nothing.
+  await act(async () => {
+    queryClient.setQueryData(commentKeys.thread(7, 'highlight'), {...own}, {updatedAt: 0});
+  });
+  const retry = screen.getByText('Thử lại');
   screen.getByText('Của em');
   jest.mocked(request).mockResolvedValue({status: 1, data: [{id: 1, content: 'Của chị'}]});
   fireEvent.click(retry);

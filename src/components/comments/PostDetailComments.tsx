@@ -47,9 +47,9 @@ export function PostDetailComments({
   const loadMore = usePressDebounce(() => thread.fetchNextPage());
 
   const loading = <ProgressBar style={styles.bar} />;
-  const failure = thread.hasFailed ? <LoadFailedRow onRetry={() => thread.refetch()} /> : null;
+  const failure = <LoadFailedRow onRetry={() => thread.refetch()} />;
   if (thread.isLoading) return loading;
-  if (!comments) return failure;
+  if (!comments) return thread.hasFailed ? failure : null;
   return (
     <View
       ref={refContainerView}
@@ -75,7 +75,7 @@ export function PostDetailComments({
           onPressReply={onPressReply}
         />
       ))}
-      {thread.isUnread && (failure ?? loading)}
+      {thread.isUnread && (thread.isFetching ? loading : failure)}
       {thread.hasNextPage && (
         <Touchable
           aria-label="Xem thêm bình luận"

@@ -83,7 +83,8 @@ it('shows a comment once that two pages hold, and a new reply behind the older o
 it('likes and unlikes a reply, one after the other', async () => {
   const list = openList();
   const reply = () => list.current.comments[0]?.replies?.[0] as CommentRecord;
-  const toggle = () => act(async () => list.current.actions.toggleLiked(reply(), 5));
+  const onSettled = jest.fn();
+  const toggle = () => act(async () => list.current.actions.toggleLiked(reply(), 5, onSettled));
   const answer = (isStored: boolean) =>
     act(async () => userActions.likeComment.mock.lastCall[3](isStored));
   await toggle();
@@ -94,8 +95,10 @@ it('likes and unlikes a reply, one after the other', async () => {
   await answer(true);
   expect(reply()).toMatchObject({isLike: 0, numberLike: 0});
   expect(userActions.likeComment.mock.lastCall).toEqual([6, 77, 0, expect.any(Function)]);
+  expect(onSettled).not.toHaveBeenCalled();
   await answer(false);
   expect(reply()).toMatchObject({isLike: 1, numberLike: 1});
+  expect(onSettled).toHaveBeenCalledTimes(1);
 });
 
 it.each([

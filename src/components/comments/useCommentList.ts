@@ -80,7 +80,10 @@ export function useCommentList(
               );
             });
           show(next);
-          sendLike(id, next, send, show).then(onSettled);
+          sendLike(id, next, send, stored => {
+            show(stored);
+            onSettled?.();
+          });
         }),
 
       /** Takes the comment away at once, and puts it back when the service keeps it. */
