@@ -1,6 +1,7 @@
 // One practice: what it shows to whom, and when it counts as completed.
 import {PRACTICE_TYPE} from '@/config/constants/practices';
 import {atRest, expect, Screens, test} from '../fixtures';
+import {tapPush} from '../support/push';
 import {signInWithCode} from '../support/signIn';
 import {holdVideos, playsAt, positionOf, runFor, runToEnd} from '../support/videos';
 import {
@@ -377,4 +378,41 @@ test('a film that is found after she has gone on to ask waits for her return', a
   await expect(page.locator('video')).toHaveCount(0);
   await app.pressBack();
   await playsAt(page.locator('video'), 0);
+});
+
+test('a film whose practice is read under another screen waits for her return', async ({
+  app,
+  page,
+  service,
+}) => {
+  const answer = await app.calls.hold(/^GET \/api\/practices\/\d+\?/);
+  await openCourse(app);
+  await rowOf(app, 'Bữa sáng đủ chất').click();
+  await tapPush(app, service, 1, {url: '?action=comment&post_id=3009'});
+  await app.reached(Screens.PostDetail);
+  answer();
+  await app.calls.answered(/^POST .*\/play/);
+  await atRest(page);
+  await expect(page.locator('video')).toHaveCount(0);
+  await app.pressBack();
+  await playsAt(page.locator('video'), 0);
+});
+
+test('the offer in place of a locked film stays while the film is asked for again', async ({
+  app,
+  page,
+}) => {
+  await changePractices(app, {courseStatus: 0, trial: 0});
+  await app.calls.refuse(/^POST .*\/play/, {times: 1});
+  await app.openScreen(Screens.DailyPracticeDetail, {practiceId: LECTURE});
+  const offer = app.button('Nâng cấp khoá học');
+  await app.tap(offer);
+  await app.events.logged('webview_open');
+  await atRest(page);
+  const answer = await app.calls.hold(/^POST .*\/play/);
+  await app.pressBack();
+  await app.calls.sent(/^POST .*\/play/, 2);
+  await expect(offer).toBeVisible();
+  answer();
+  await expect(offer).toHaveCount(0);
 });

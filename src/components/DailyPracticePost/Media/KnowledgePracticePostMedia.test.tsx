@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {fetchVideoLink} from '@/api/practice/requests';
+import {host} from '@/platform/navigation';
 import {shown} from '@/platform/video/fakeVideo';
 import {anAnswer} from '@/testing/builders';
 import {renderScreen} from '@/testing/renderScreen';
@@ -15,6 +16,8 @@ it('asks for the film again after its address, and after its file, did not come'
     .mocked(fetchVideoLink)
     .mockRejectedValueOnce('timeout')
     .mockResolvedValue(anAnswer({cdn: 'film'}));
+  host.registerScreen('practice', () => () => null);
+  await host.setRoot({kind: 'screen', name: 'practice', id: 'detail'});
   const content = {postId: 9};
   renderScreen(
     <KnowledgePracticePostMedia

@@ -1,10 +1,11 @@
 // Finds what a video practice plays: its own film, and for locked users the course's advertisement.
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {getVideoCourseAds} from '@/api/courses/requests';
 import type {PracticeFields} from '@/api/practice/records';
 import {fetchVideoLink} from '@/api/practice/requests';
 import {listOf} from '@/api/records';
-import {useComponentDidDisappear, useComponentReturned} from '@/navigation/hooks';
+import {useComponentReturned} from '@/navigation/hooks';
+import {useIsInView} from '@/platform/navigation/useIsInView';
 
 /** A link that is known at once waits for the screen to stand still. */
 const SETTLING = 500;
@@ -15,35 +16,35 @@ export function useVideoLink(
   vemaloCourseId: number | null | undefined,
   componentId: string,
 ) {
+  const [found, setFound] = useState<string>();
   const [link, setLink] = useState<string>();
   const [attempt, setAttempt] = useState(0);
-  const isCovered = useRef(false);
-  const findAgain = () => setAttempt(attempt + 1);
-  // A film that is found meanwhile would play unseen. A guest may come back signed in.
-  useComponentDidDisappear(() => {
-    isCovered.current = true;
-  }, componentId);
+  // A film that is found while another screen covers this one would play unseen.
+  const isInView = useIsInView(componentId);
+  if (isInView && link !== found) setLink(found);
+  // A guest may come back signed in. Until there is a film, what she has seen stays.
   useComponentReturned(() => {
-    isCovered.current = false;
-    if (!link) findAgain();
+    if (found === '') setAttempt(attempt + 1);
   }, componentId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt finds it anew
   useEffect(() => {
-    setLink(undefined);
-    const find = (found: string) => !isCovered.current && setLink(found);
     if (video && typeof video === 'string') {
-      const timer = setTimeout(() => find(video), SETTLING);
+      const timer = setTimeout(() => setFound(video), SETTLING);
       return () => clearTimeout(timer);
     }
     let isWanted = true;
     fetchVideoLink(vemaloCourseId, postId)
       .catch(() => undefined)
-      .then(answer => isWanted && find((answer?.status === 1 && answer.data?.cdn) || ''));
+      .then(answer => isWanted && setFound((answer?.status === 1 && answer.data?.cdn) || ''));
     return () => {
       isWanted = false;
     };
   }, [video, postId, vemaloCourseId, attempt]);
-  return {link, giveUp: () => setLink(''), findAgain};
+  function findAgain() {
+    setFound(undefined);
+    setAttempt(attempt + 1);
+  }
+  return {link, giveUp: () => setFound(''), findAgain};
 }
 
 type VideoAd = {url: string};
