@@ -1,5 +1,6 @@
 // The blocks of the post card, in the gallery: mentions, liking, and what a question was asked from.
-import {expect, Screens, test} from '../fixtures';
+import {atRest, expect, Screens, test} from '../fixtures';
+import {tapPush} from '../support/push';
 
 test('a mention opens whom it names, and a text is written with mentions', async ({app, page}) => {
   await app.openGallery('PostTexts', {as: 'new'});
@@ -64,4 +65,22 @@ test('a question leads to its lesson, to the product to buy, or says that it is 
   await app.see('Bạn không thể xem nội dung này!');
   await open('a lesson for sale');
   await expect(gallery).toBeHidden();
+});
+
+test('a lesson that comes late leaves her with what she reads by then', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openGallery('PostAttachments');
+  const lesson = /^GET \/api\/lessons\/5101(\?|$)/;
+  const answer = await app.calls.hold(lesson);
+  await app.tap(app.sample('CommentaryContent, a lesson').getByRole('button'));
+  await app.calls.sent(lesson);
+  await tapPush(app, service, 1, {url: '?action=comment&post_id=3009'});
+  await app.reached(Screens.PostDetail);
+  answer();
+  await app.calls.answered(lesson);
+  await atRest(page);
+  await expect(page.getByRole('textbox', {name: 'Bình luận...'})).toBeVisible();
 });

@@ -4,16 +4,13 @@ import {stack} from './layouts';
 import {Screens} from './Screens';
 import {alertWhenFree, showWhenFree} from './showWhenFree';
 import {unlessMoved} from './unlessMoved';
-import {whileBusy} from './whileBusy';
 
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 
 const PAGE = 'page';
 const {ModalSuccessLoyalty: POINTS, ModalEnglishCompleted: PRAISE, BubbleAds: AD} = Screens;
 
-for (const name of [PAGE, POINTS, PRAISE, AD, Screens.BusyBox]) {
-  host.registerScreen(name, () => () => null);
-}
+for (const name of [PAGE, POINTS, PRAISE, AD]) host.registerScreen(name, () => () => null);
 
 const page = (id: string) => ({kind: 'screen', name: PAGE, id}) as const;
 const settled = () => new Promise(resolve => setTimeout(resolve, 5));
@@ -88,13 +85,10 @@ it('is dropped when the dialog before it leads to another screen', async () => {
 });
 
 it('counts as no move of the user, unlike what she opens herself', async () => {
-  const load = () => settled().then(() => 'product');
-  const slow = () => unlessMoved(load());
+  const slow = () => unlessMoved(settled().then(() => 'product'));
   const first = slow();
   await showWhenFree('home', AD);
   expect(await first).toBe('product');
-  expect(await unlessMoved(whileBusy(load), Screens.BusyBox)).toBe('product');
-  expect(await whileBusy(slow)).toBeUndefined();
   const second = slow();
   await host.showModal(page('hers'));
   expect(await second).toBeUndefined();

@@ -5,9 +5,9 @@ import type {PostOrigin} from '@/api/posts';
 import type {PracticeDetailRecord} from '@/api/practice/records';
 import {openPractice} from '@/components/course/coursePractice/openPractice';
 import {pushToProductDetail, showToast, whileBusy} from '@/navigation';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {directNormalCourseLesson, directToCourseExercise} from '@/navigation/routing';
-import {Screens} from '@/navigation/Screens';
-import {unlessMoved} from '@/navigation/unlessMoved';
+import {host} from '@/platform/navigation';
 import {getPostExtraDataInfo} from '@/store/postDetail/actions';
 
 type Lesson = {id: number; post?: {type?: number} | null};
@@ -26,6 +26,7 @@ const productOf = (refusal: unknown) => (refusal as {productId?: number} | null)
 /** The record of a lesson or practice is loaded on the first tap and kept while the box is shown. */
 export function useOpenOrigin(origin: PostOrigin, id: number, type: string) {
   const dispatch = useDispatch();
+  const {componentId} = useNavigationContext();
   const loaded = useRef<{key: string; record: Record}>(undefined);
 
   const load = () =>
@@ -45,8 +46,9 @@ export function useOpenOrigin(origin: PostOrigin, id: number, type: string) {
 
     const key = `${type} ${id}`;
     if (loaded.current?.key !== key) {
-      const answer = await unlessMoved(whileBusy(load), Screens.BusyBox);
-      if (!answer) return;
+      const answer = await whileBusy(load);
+      // Who has gone on meanwhile stays where she is.
+      if (!(await host.whenFree(componentId))) return;
       if ('refusal' in answer) {
         const productId = productOf(answer.refusal);
         if (productId) pushToProductDetail(productId);
