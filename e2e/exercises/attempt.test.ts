@@ -99,7 +99,12 @@ test('words that are still being scored are handed in too, also those of an earl
   ]);
 });
 
-test('a score that comes on the next page counts, without a sound there', async ({app}) => {
+test('a score that comes on the next page counts, without a sound there', async ({
+  app,
+  service,
+}) => {
+  // So short a recording may hold no sound.
+  await service.post('/dev/speech', {scores: [80]});
   const SCORE = 'POST /vendor/speech';
   const speaking = {type: 3, problem: 'carrot', formatSolution: {answer: 'carrot'}};
   await app.calls.answer(QUIZ, {...aQuiz(), items: [{...speaking, id: 4}, ...aQuiz().items]});
