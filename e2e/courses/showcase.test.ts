@@ -1,5 +1,7 @@
 // The page of a course of lessons, its folders, and the landing page of the advertised course.
+import {handInUnfinished} from '../exercises/exercises';
 import {expect, Screens, test} from '../fixtures';
+import {signInWithCode} from '../support/signIn';
 
 const course = (status: number) => ({
   name: 'Sơ sinh',
@@ -32,6 +34,24 @@ test('locks for a user in trial what the free edition opens', async ({app}) => {
   await app.press('Bài tám');
   await app.reached(Screens.CourseLessonVideo);
   await app.events.logged('lesson_thumb_click', {course_id: '9', lesson_id: '902', unit_id: '901'});
+});
+
+test('a guest who signs in over an exercise finds her course below it, and her earlier attempts', async ({
+  app,
+  page,
+  service,
+}) => {
+  await app.openScreen(Screens.CourseShowcase, undefined, {as: 'guest'});
+  await expect(app.button('Chăm sóc rốn, đang khoá')).toBeVisible();
+  await app.tap(app.button('Bài tập').first());
+  await app.tap(app.button('Bắt đầu').first());
+  await app.tap(page.getByRole('radio').first());
+  await handInUnfinished(app);
+  await signInWithCode(app, service, '0900000001');
+  await app.goBack();
+  await expect(app.button('Kết quả')).toBeVisible();
+  await app.pressBack();
+  await expect(app.button('Chăm sóc rốn')).toBeVisible();
 });
 
 test('says so when the course is refused, and asks again', async ({app}) => {

@@ -1,5 +1,6 @@
 // A sign-in that the service doesn't take any more. Who it was is still known, and all that she has
 // open stays open until she has signed in again.
+import {useSyncExternalStore} from 'react';
 import {Storage} from './Storage';
 
 let endedToken = '';
@@ -29,8 +30,17 @@ export function onSignedInAgain(listener: () => void) {
   };
 }
 
+let signIns = 0;
+
 export function signedInAgain() {
   // The service may have given her the same token again.
   endedToken = '';
+  signIns += 1;
   for (const listener of returns) listener();
 }
+
+/**
+ * Changes when someone has signed in while screens were open. As a key or a dependency, it has what a
+ * guest was shown read again, for the user whom she turns out to be.
+ */
+export const useSignIns = () => useSyncExternalStore(onSignedInAgain, () => signIns);

@@ -4,11 +4,13 @@ import type {ExerciseRecord} from '@/api/exercises/records';
 import {listOf} from '@/api/records';
 import {ExerciseItem} from '@/components/course/exercises/ExerciseItem';
 import {StatisticPage} from '@/components/course/statistic/StatisticPage';
+import {useDidMountEffect} from '@/components/hooks/useDidMountEffect';
 import {LoadFailedRow} from '@/components/placeholders/LoadFailed';
 import {EXERCISE_TYPE} from '@/config/constants/practices';
 import {goBack} from '@/navigation/goBack';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
+import {useSignIns} from '@/session/endedSignIn';
 import {
   getCourseExercises,
   getDataLessonExercises,
@@ -34,6 +36,7 @@ export function Exercises(props: ScreenProps<typeof Screens.Exercises>) {
     const onSuccess = (rows: unknown) => settle({data: rows as ExerciseRecord[]});
     dispatch(read(props[idName], exerciseType, onSuccess, () => settle({hasFailed: true})));
   });
+  useDidMountEffect(retry, [useSignIns()]);
   const rows = listOf(data);
 
   return (

@@ -1,10 +1,8 @@
-import {useEffect} from 'react';
 import {Keyboard} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {requestCourseAdConfigs} from '@/api/feed/requests';
 import {openPractice} from '@/components/course/coursePractice/openPractice';
 import {hasFullAccess} from '@/components/course/coursePractice/rules';
-import {useLatestCallback} from '@/components/hooks/useLatestCallback';
 import {useLoaded} from '@/components/hooks/useLoaded';
 import {Deleted} from '@/components/placeholders/Deleted';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -13,7 +11,7 @@ import {hasOwnScreen} from '@/config/constants/practices';
 import type {ScreenProps} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import type {Screens} from '@/navigation/Screens';
-import {onSignedInAgain} from '@/session/endedSignIn';
+import {useSignIns} from '@/session/endedSignIn';
 import type {AppDispatch} from '@/store';
 import {Instead} from '../Instead';
 import {readPractice} from '../readPractice';
@@ -31,10 +29,7 @@ export function DailyPracticeDetail({
     const offers = requestCourseAdConfigs().catch(() => {});
     const [found] = await Promise.all([readPractice(dispatch, practiceId), offers]);
     return found;
-  });
-  // A guest may sign in over this screen, and own the course.
-  const readAgain = useLatestCallback(retry);
-  useEffect(() => onSignedInAgain(readAgain), [readAgain]);
+  }, useSignIns());
 
   function close() {
     Keyboard.dismiss();

@@ -26,6 +26,7 @@ import {type ScreenProps, showToast} from '@/navigation';
 import {goBack} from '@/navigation/goBack';
 import {useComponentDidAppear} from '@/navigation/hooks';
 import type {Screens} from '@/navigation/Screens';
+import {useSignIns} from '@/session/endedSignIn';
 import {Storage} from '@/session/Storage';
 import {askWorker} from '@/store/askWorker';
 import {getListUnitCourse} from '@/store/courses/actions';
@@ -52,7 +53,7 @@ function useCourse(courseId: Id) {
       if (message) showToast({message});
       throw reason;
     }
-  }, courseId);
+  }, `${courseId} ${useSignIns()}`);
 }
 
 export function CourseShowcase({
