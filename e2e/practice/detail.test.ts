@@ -324,12 +324,12 @@ test('a guest who signs in over a practice of her own course gets all of it', as
   service,
 }) => {
   await app.openScreen(Screens.DailyPracticeDetail, {practiceId: STORY}, {as: 'guest'});
-  const offer = app.button(/^ĐĂNG KÝ NGAY/);
-  await expect(offer).toBeVisible();
+  const offers = [app.button(/^ĐĂNG KÝ NGAY/), app.button('Thai giáo 280 ngày')];
+  for (const offer of offers) await expect(offer).toBeVisible();
   await app.tap(app.button('Thích').first());
   await signInWithCode(app, service, '0900000001');
   await app.see(/^Mẹ hãy đọc bài/);
-  await expect(offer).toHaveCount(0);
+  for (const offer of offers) await expect(offer).toHaveCount(0);
 });
 
 test('a guest who signs in over a film goes on watching it in her own course', async ({

@@ -1,12 +1,13 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {userTraits} from '@/analytics/userTraits';
-import type {CourseBannerAd} from '@/api/courses/records';
 import {getBannerCourseAds} from '@/api/courses/requests';
 import {type Id, listOf} from '@/api/records';
 import {TapArea} from '@/components/elements/TapArea';
+import {useLoaded} from '@/components/hooks/useLoaded';
 import {Image} from '@/components/images/Image';
 import {logEvent} from '@/platform/analytics';
+import {useSignIns} from '@/session/endedSignIn';
 import {Storage} from '@/session/Storage';
 import {Dimens} from '@/utils/scaling';
 import {isStoreReview} from '../isStoreReview';
@@ -18,17 +19,13 @@ type AdsBannerProps = {
   disable?: boolean;
 };
 
-/** The advertisement that the service has for a course. It is read once. */
+/** The advertisement that the service has for a course. It is read once for each user. */
 export function CoursePremiumAdsBanner({data, style, disable = false}: AdsBannerProps) {
   const [courseId] = useState(Number(data?.courseId));
-  const [ad, setAd] = useState<CourseBannerAd>();
-  useEffect(() => {
-    if (!courseId) return;
-    getBannerCourseAds(courseId).then(
-      response => setAd(listOf(response.data?.data)[0]),
-      () => {},
-    );
-  }, [courseId]);
+  const {data: ad} = useLoaded(async () => {
+    const response = courseId ? await getBannerCourseAds(courseId) : undefined;
+    return listOf(response?.data?.data)[0];
+  }, useSignIns());
   if (disable || !ad) return null;
 
   function follow() {

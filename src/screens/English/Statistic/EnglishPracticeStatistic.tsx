@@ -15,6 +15,7 @@ import {LoadFailed} from '@/components/placeholders/LoadFailed';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import type {ScreenProps} from '@/navigation/params';
 import type {Screens} from '@/navigation/Screens';
+import {useSignIns} from '@/session/endedSignIn';
 import {askWorker} from '@/store/askWorker';
 import {getEnglishPracticeStatistic} from '@/store/english/actions';
 import {Colors, theme} from '@/theme';
@@ -28,7 +29,7 @@ function useStatistic(courseId?: Id) {
       askWorker<EnglishPracticeProgress>(({callbackSuccess, callbackError}) =>
         dispatch(getEnglishPracticeStatistic(courseId, callbackSuccess, callbackError)),
       ),
-    courseId,
+    `${courseId} ${useSignIns()}`,
   );
   const {data} = load;
   useEffect(() => {
