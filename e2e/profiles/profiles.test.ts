@@ -1,6 +1,7 @@
 // Profiles, and the lists of whom and what the user follows.
 import {expect, Screens, test} from '../fixtures';
 import {scrollUntil} from '../support/scrollUntil';
+import {signInWithCode} from '../support/signIn';
 
 const FOLLOW = /^POST .*users\/\d+\/follow/;
 
@@ -67,6 +68,16 @@ test('a row takes over the follow of a profile, unless that was refused or never
   await expect(state).toContainText('Đã theo dõi');
   await scrollUntil(app, app.text('Đã cuộn xuống cuối trang'));
   await app.calls.sent('listFollower?offset=20&limit=20');
+});
+
+test('a guest who wants to follow someone signs in, and sees that she does already', async ({
+  app,
+  service,
+}) => {
+  await app.openScreen(Screens.UserProfile, {user: {id: 30}}, {as: 'guest'});
+  await app.press('Theo dõi');
+  await signInWithCode(app, service, '0900000001');
+  await app.see('Đang theo dõi');
 });
 
 test('a profile whose posts were overtaken by another asks again', async ({app, page}) => {

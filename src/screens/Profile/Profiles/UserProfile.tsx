@@ -12,6 +12,7 @@ import {USER_TYPES} from '@/config/constants/users';
 import type {ScreenProps} from '@/navigation';
 import {useComponentReturned} from '@/navigation/hooks';
 import type {Screens} from '@/navigation/Screens';
+import {useSignIns} from '@/session/endedSignIn';
 import {Storage} from '@/session/Storage';
 import {askWorker} from '@/store/askWorker';
 import {getUserProfileInfo} from '@/store/profiles/actions';
@@ -39,7 +40,7 @@ export function UserProfile({
     );
     if (found?.id) return found;
   }
-  const {data: profile, isLoading, retry} = useLoaded(load, userId);
+  const {data: profile, isLoading, retry} = useLoaded(load, `${userId} ${useSignIns()}`);
   const isOwn = profile?.id === Storage.user?.id;
   // From her own profile she opens lists of people, and the changes of her data.
   useComponentReturned(() => {
