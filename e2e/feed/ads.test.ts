@@ -1,6 +1,6 @@
 // The advertisements over and between the posts of the feed.
 import {type App, boxOf, expect, Screens, test} from '../fixtures';
-import {seeSignIn} from '../support/signIn';
+import {seeSignIn, signInWithCode} from '../support/signIn';
 
 const DAILY_AD = 'shops/ads/bubble?location=82';
 const withDailyAd = {as: 'new', withDailyAd: true} as const;
@@ -40,6 +40,20 @@ test('the bubble of the day closes by itself; the floating ad stays until it is 
 
   await page.clock.fastForward('24:00:00');
   await expect(bubble(app)).toBeVisible();
+});
+
+test('the floating ad that a guest has closed is there again after her sign-in', async ({
+  app,
+  service,
+}) => {
+  await app.calls.change<object>(DAILY_AD, ads => ({...ads, bubble: null}));
+  await app.open('/', {as: 'guest', withDailyAd: true});
+  await app.press('Bỏ qua');
+  await app.press('Đóng');
+  await expect(floatingAd(app)).toHaveCount(0);
+  await app.tap(app.button('Thích').first());
+  await signInWithCode(app, service, '0900000001');
+  await expect(floatingAd(app)).toBeVisible();
 });
 
 test('the bubble of the day opens once and marks its tab until it is pressed', async ({

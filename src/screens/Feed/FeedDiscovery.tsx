@@ -10,6 +10,7 @@ import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {CONTENT_TYPES} from '@/config/constants/content';
 import {requestConfigCreatePostUIAbTesting} from '@/config/remoteConfig';
 import {logEvent} from '@/platform/analytics';
+import {useSignIns} from '@/session/endedSignIn';
 import {CreateNewPostV2} from './CreateNewPostV2';
 import type {CourseHead, DisplayedRow} from './displayedRows';
 import {FeedList} from './FeedList';
@@ -77,7 +78,7 @@ export const FeedDiscovery = memo(function FeedDiscovery({componentId}: {compone
         renderItem={renderItem}
         header={<CreateNewPostV2 data={prompt} onPressCreate={create} />}
       />
-      <FloatingAds position="ecommerce" location={LOCATION_BUBBLE.feed} />
+      <FloatingAds key={useSignIns()} position="ecommerce" location={LOCATION_BUBBLE.feed} />
       <CreateButton onPress={create} />
     </>
   );
