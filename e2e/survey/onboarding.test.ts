@@ -1,5 +1,6 @@
 import {type App, expect, Screens, test} from '../fixtures';
 import {dateIn, pickDate} from '../support/dates';
+import {signInWithCode} from '../support/signIn';
 import {inWebView, postFromPage, servePage} from '../support/webPages';
 
 const TIMELINE = 'Bài học thử dành cho mẹ';
@@ -36,6 +37,23 @@ test('the first due date on an installation starts the guided tour', async ({app
   await app.press(/^Trò chuyện cùng con/);
   await app.see('Đặt câu hỏi cho Chuyên gia');
   await expect(app.text(WELCOME)).toHaveCount(0);
+});
+
+test('a guest who signs in over a trial lesson finds the landing as it was', async ({
+  app,
+  service,
+}) => {
+  const userAssistant = {children: [], pregnant: {dueDate: '2030-01-01'}};
+  const landing = {courseId: 31};
+  const guest = {as: 'guest', slices: {userAssistant}} as const;
+  await app.openScreen(Screens.CourseOnboarding, landing, guest);
+  await app.press(/^Trò chuyện cùng con/);
+  await app.page.getByRole('textbox').fill('Con nghe được từ tuần nào?');
+  await app.press('Hoàn thành');
+  await signInWithCode(app, service, '0900000001');
+  await app.pressBack();
+  await expect(app.button(/^Hồ sơ sức khỏe/)).toBeVisible();
+  await expect(app.page.getByLabel('Giới thiệu khóa học 1')).toBeVisible();
 });
 
 test('a link leads the owner to her daily practice', async ({app}) => {

@@ -13,6 +13,7 @@ import {goBack} from '@/navigation/goBack';
 import {useNavigationButtonPressed} from '@/navigation/hooks';
 import type {Screens} from '@/navigation/Screens';
 import {AsyncStore} from '@/platform/keyValueStore';
+import type {RootState} from '@/store';
 import {selectChildren, selectPregnancy} from '@/store/family/slices';
 import {Colors} from '@/theme';
 import {isNullOrEmpty} from '@/utils/validators';
@@ -36,6 +37,7 @@ export function CourseOnboarding({
   const isForChildren = INFANCY_COURSE_IDS.includes(Number(courseId));
   const [enableTooltip, setEnableTooltip] = useState(false);
   const gift = useRef<ModalSurveyHandle>(null);
+  const userId = useSelector(({app}: RootState) => app.user.id);
   const toggleGift = () => gift.current?.toggleModalVisibility();
   const close = () => goBack(componentId);
 
@@ -67,7 +69,12 @@ export function CourseOnboarding({
         style={styles.ground}
       />
       {enableHeader ? <CourseOnboardingHeader title={TITLE} onPressBack={close} /> : null}
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        // The store forgets what a guest has loaded when she signs in.
+        key={userId}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         <HeroBanner courseId={courseId} />
         <TrialCourses componentId={componentId} courseId={courseId} enableTooltip={enableTooltip} />
         <PremiumCourseContents courseId={courseId} />
