@@ -90,6 +90,19 @@ test('a guest who signs in over the assistant of the first year finds her daught
   await expect(app.button('Chỉnh sửa')).toBeVisible();
 });
 
+test('her daughter is known also when she picks another week right after her sign-in', async ({
+  app,
+  service,
+}) => {
+  await app.openScreen(Screens.NewbornAssistant, {}, {as: 'guest'});
+  await app.press('Cập nhật ngày sinh');
+  const answer = await app.calls.hold('baby/me?appId');
+  await signInWithCode(app, service, '0900000001');
+  await app.pressTab(/^3 Tháng *Tuần 1/);
+  answer();
+  await expect(app.button('Chỉnh sửa')).toBeVisible();
+});
+
 for (const [screen, week] of [
   [Screens.PregnantAssistant, /^14 tuần/],
   [Screens.NewbornAssistant, /^3 Tháng *Tuần 1/],

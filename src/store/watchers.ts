@@ -114,7 +114,7 @@ const READS = {
   watchGetListChild: 'latest',
   watchGetListTopicNewBorn: 'latest',
   watchGetListKnowLedge: 'latest',
-  watchGetInFoBaby: 'latest',
+  watchGetInFoBaby: 'every',
 
   // Profile lists
   watchGetListUserPosts: 'latest',

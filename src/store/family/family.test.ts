@@ -1,9 +1,13 @@
 import {waitFor} from '@testing-library/react';
+import type {ApiResponse} from '@/api';
+import type {BabyInfo} from '@/api/family/records';
 import * as requests from '@/api/family/requests';
 import {COURSE_TYPE} from '@/config/constants/courses';
 import {setUserProperties} from '@/platform/analytics';
 import {queryClient} from '@/session/queryCache';
-import {anAnswer} from '@/testing/builders';
+import {Storage} from '@/session/Storage';
+import {anAnswer, deferred} from '@/testing/builders';
+import {sleep} from '@/utils/timing';
 import {initializeStore} from '..';
 import * as family from './actions';
 import {getInfoPregnant} from './reads';
@@ -53,6 +57,23 @@ it("stores the user's own pregnancy, but not that of another week", async () => 
   expect(store.getState().userAssistant.pregnant.week).toBe(9);
   await store.dispatch(getInfoPregnant());
   expect(store.getState().userAssistant.pregnant).toEqual({});
+});
+
+it("keeps her baby beside another week that she picks, and a guest's slow answer", async () => {
+  const ofGuest = deferred<ApiResponse<BabyInfo>>();
+  service.fetchBaby
+    .mockReturnValueOnce(ofGuest.promise)
+    .mockResolvedValueOnce(anAnswer({birthday: 300}))
+    .mockResolvedValueOnce(anAnswer({week: 2}));
+  store.dispatch(family.getInfoBaby());
+  Storage.accessToken = 'hers';
+  store.dispatch(family.getInfoBaby());
+  store.dispatch(family.getInfoBaby(1012));
+  const baby = () => store.getState().newBornAssistant.data;
+  await waitFor(() => expect(baby()).toEqual({birthday: 300}));
+  ofGuest.resolve(anAnswer({}));
+  await sleep(0);
+  expect(baby()).toEqual({birthday: 300});
 });
 
 it.each([

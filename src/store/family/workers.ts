@@ -17,6 +17,7 @@ import {
 } from '@/api/family/requests';
 import {listOf} from '@/api/records';
 import {COURSE_TYPE} from '@/config/constants/courses';
+import {Storage} from '@/session/Storage';
 import {ask, callService, failureOf, type Outcome, reasonOf} from '../serviceCall';
 import {on, type Workers} from '../workers';
 import * as family from './actions';
@@ -123,11 +124,15 @@ function* onGetInfoBaby({
   callbackSuccess,
   callbackError,
 }: ReturnType<typeof family.getInfoBaby>) {
+  const {accessToken} = Storage;
   yield* callService(() => fetchBaby(id), {
     callbackSuccess: baby => callbackSuccess?.(baby ?? {}),
     callbackError,
     success: baby =>
-      id ? {type: family.GET_INFO_BABY_SUCCESS} : family.saveInfoBaby({data: baby ?? {}}),
+      // A slow answer for a guest says nothing of her who has signed in since.
+      id || accessToken !== Storage.accessToken
+        ? {type: family.GET_INFO_BABY_SUCCESS}
+        : family.saveInfoBaby({data: baby ?? {}}),
     failure: () => ({type: family.GET_INFO_BABY_ERROR}),
   });
 }
