@@ -89,17 +89,17 @@ describe('a sound', () => {
   });
 
   it.each([
-    ['a recording', () => Services.EventEmitter.emit('recordingStart')],
-    ['another screen', () => raise('disappeared', {componentId: ''})],
-    ['another application', () => leave?.('background')],
-  ])('stops for %s', (_what, open) => {
+    ['stops for a recording', () => Services.EventEmitter.emit('recordingStart'), 1],
+    ['stops for another screen', () => raise('disappeared', {componentId: ''}), 1],
+    ['goes on when the phone is locked', () => leave?.('background'), 0],
+  ])('%s', (_what, open, stops) => {
     const listen = jest.spyOn(AppState, 'addEventListener');
     render(<ContextAudio content="https://a.vn/1.mp3" />);
     leave = listen.mock.lastCall?.[1];
     tap();
     act(open);
-    expect(sound.release).toHaveBeenCalledTimes(1);
-    expect(button()).toBeTruthy();
+    expect(sound.release).toHaveBeenCalledTimes(stops);
+    expect(Boolean(button())).toBe(stops > 0);
   });
 
   it.each([

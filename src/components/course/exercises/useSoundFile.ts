@@ -1,5 +1,4 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {AppState} from 'react-native';
 import {useAppEvent} from '@/components/hooks/useAppEvent';
 import {usePressDebounce} from '@/components/hooks/usePressDebounce';
 import {EVENT} from '@/config/constants/events';
@@ -23,7 +22,8 @@ export const alertBroken = () =>
 
 /**
  * A sound that a tap plays. It stops when the learner turns the page (with a `pageIndex` only that
- * one), begins to speak, opens another screen or leaves the application. The next tap starts it anew.
+ * one), begins to speak or opens another screen, but not when the phone is locked. The next tap
+ * starts it anew.
  */
 export function useSoundFile(
   content: string,
@@ -41,12 +41,6 @@ export function useSoundFile(
 
   useAppEvent(EVENT.recordingStart, releasePlayer);
   useComponentDidDisappear(releasePlayer, useNavigationContext().componentId);
-  useEffect(() => {
-    const appStates = AppState.addEventListener('change', state => {
-      if (state === 'background') releasePlayer();
-    });
-    return () => appStates.remove();
-  }, [releasePlayer]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another file needs another player
   useEffect(() => {
