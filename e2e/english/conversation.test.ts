@@ -31,9 +31,13 @@ test('speaks her lines, mends an earlier one, and ends with a mark', async ({
   await app.button('Nói lại câu này').first().click();
   await speak(app, service, 30);
   await app.press('TIẾP TỤC');
+  await app.button('Nói lại câu này').last().click();
+  await service.post('/dev/speech', {scores: [95]});
+  await app.press('Ghi âm');
+  await expect(app.button('Dừng ghi âm')).toBeVisible();
   await app.press('KẾT THÚC');
-  expect(await sentMark(app)).toBe('67');
-  await expect(page.getByRole('img', {name: '2/3 sao'})).toBeVisible();
+  expect(await sentMark(app)).toBe('100');
+  await expect(page.getByRole('img', {name: '3/3 sao'})).toBeVisible();
 });
 
 test('shows lines whose sound is missing or broken, without a word about it', async ({

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ConversationContent} from '@/api/english/records';
 import {ListenAndRepeatResult} from '@/components/course/speech/ListenAndRepeatResult';
 import {VoiceRecorder, type VoiceRecorderHandle} from '@/components/course/speech/VoiceRecorder';
+import {whenScored} from '@/components/course/speech/whenScored';
 import {ProgressBar} from '@/components/elements/ProgressBar';
 import {ScreenHeader} from '@/components/elements/ScreenHeader';
 import {LoadFailed} from '@/components/placeholders/LoadFailed';
@@ -70,6 +71,10 @@ function Dialogue({isLoading, content, practice}: DialogueProps) {
     return () => clearTimeout(timer);
   }, [result]);
 
+  async function onPressEnd() {
+    if (await whenScored()) await end.finish();
+  }
+
   function renderPanel() {
     if (result) {
       return (
@@ -82,9 +87,7 @@ function Dialogue({isLoading, content, practice}: DialogueProps) {
         />
       );
     }
-    if (!messageQuestion) {
-      return percent === 100 ? <ListeningAgain onPressEnd={end.finish} /> : null;
-    }
+    if (!messageQuestion) return null;
     return (
       <>
         <QuestionJoinWords askProblem={messageQuestion.askProblem} />
@@ -119,6 +122,7 @@ function Dialogue({isLoading, content, practice}: DialogueProps) {
             }}
           />
           {renderPanel()}
+          {percent === 100 && <ListeningAgain onPressEnd={onPressEnd} />}
         </>
       )}
     </View>
