@@ -67,6 +67,22 @@ test('a test whose time runs out under the dialog completes its practice once', 
   expect(app.events.named('test_submit')).toEqual([]);
 });
 
+test('a test closes for a guest too when its time is up, and is handed in after her sign-in', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.calls.answer(QUIZ, aQuiz(2, 10));
+  await app.openScreen(Screens.MultipleResourceLayout, FAMILY, {as: 'guest'});
+  await choice(app, 'đúng').click();
+  await page.clock.fastForward('10:00');
+  await app.press('Bỏ qua');
+  await expect(app.button('Nộp bài')).toBeHidden();
+
+  await app.openScreen(Screens.MultipleResourceLayout, FAMILY, {as: 'known'});
+  expect((await app.calls.sent(SUBMISSION)).body.detail).toEqual([{id: 1, submit: 'đúng'}]);
+});
+
 test('words that are still being scored are handed in too, also those of an earlier page', async ({
   app,
   page,

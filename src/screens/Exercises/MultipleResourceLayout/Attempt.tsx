@@ -31,15 +31,17 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
     setActiveTab(index);
   }
 
-  const handIn = useLatestCallback(() => {
-    if (!attempt.handIn()) return;
+  const handleSubmitTest = async () => {
+    if ((await whenScored()) && attempt.handIn()) onClose();
+  };
+  async function onTimeOut() {
+    await whenScored();
+    // Without a sign-in her answers wait until she opens the test again.
+    attempt.handIn();
     // The time may run out under the open dialog.
     closeModal(Screens.ModalSubmitTest);
     onClose();
-  });
-  const handleSubmitTest = async () => {
-    if (await whenScored()) handIn();
-  };
+  }
 
   const askToSubmit = () =>
     pushModal(Screens.ModalSubmitTest, {onSubmitTest: handleSubmitTest}).catch(() => {});
@@ -79,7 +81,7 @@ export function Attempt({exercise, onClose, ...props}: AttemptProps) {
         />
       )}
     >
-      <Footer minutesLeft={attempt.minutesLeft} onTimeOut={() => whenScored().then(handIn)} />
+      <Footer minutesLeft={attempt.minutesLeft} onTimeOut={onTimeOut} />
     </QuestionPager>
   );
 }
