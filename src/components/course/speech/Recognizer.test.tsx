@@ -103,13 +103,15 @@ it('gives up when the page is turned, and when the application is left', async (
   expect(hear).not.toHaveBeenCalled();
 });
 
-it('still takes the score of what was said before the page is turned', async () => {
+it('still takes the score of what was said before she turns the page and leaves', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({remove() {}});
   const scoring = deferred<object>();
   jest.mocked(score).mockReturnValueOnce(scoring.promise);
   render(<Recognizer onSpeechRecognized={hear} />);
   await press();
   await press();
   Services.EventEmitter.emit('courseExerciseChange', 1);
+  listen.mock.lastCall?.[1]('background');
   await act(async () => scoring.resolve({textScore: {text: 'cat'}}));
   expect(hear).toHaveBeenCalledTimes(1);
 });

@@ -25,9 +25,8 @@ export function Recognizer({ref, ...props}: RecognizerProps) {
   useEffect(() => {
     const appStates = AppState.addEventListener('change', state => {
       // On Android the question for the microphone also sends the application to the background.
-      if (state === 'background' && button.current?.isRecognizing()) {
-        button.current.cancelRecognizing();
-      }
+      const isRecording = button.current?.isRecognizing() && !button.current.isScoring();
+      if (state === 'background' && isRecording) button.current?.cancelRecognizing();
     });
     return () => appStates.remove();
   }, []);
