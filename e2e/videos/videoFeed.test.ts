@@ -149,11 +149,14 @@ test('a notification about a comment opens the comments with the video', async (
   service,
 }) => {
   const person = await service.newUser();
+  const answer = await app.calls.hold('posts/3014?');
   await app.open('/', {as: person});
   await tapPush(app, service, person.id, {
     url: '?action=reply&post_id=3014&comment_id=1&has_video=1',
   });
-  const comments = page.getByRole('heading', {name: 'Bình luận'});
+  await app.reached(Screens.Videos);
+  answer();
+  const comments = page.getByRole('heading', {name: /^Bình luận \(\d+\)$/});
   await expect(comments).toBeVisible();
   await app.goBack();
   await expect(comments).toHaveCount(0);

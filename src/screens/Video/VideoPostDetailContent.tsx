@@ -56,7 +56,7 @@ export const VideoPostDetailContent = memo(function VideoPostDetailContent({
           analyticsTraits={page.analyticsTraits}
           onReading={page.onReading}
         />
-        <VideoPostDetailForm post={post} {...page} />
+        {!page.isComing && <VideoPostDetailForm post={post} {...page} />}
       </View>
       <ListProductVideoScene
         data={post.products ?? []}

@@ -11,9 +11,11 @@ import {useLikePost} from '@/components/PostCards/PostStatistic';
 import {FIREBASE_LOG_EVENT} from '@/config/constants/analytics';
 import {CONTENT_TYPES} from '@/config/constants/content';
 import {pushModal, pushToUserProfile, showToast} from '@/navigation';
+import {useNavigationContext} from '@/navigation/NavigationContext';
 import {Screens} from '@/navigation/Screens';
 import {showAlert} from '@/platform/alert';
 import {copyText} from '@/platform/clipboard';
+import {host} from '@/platform/navigation';
 import {Colors, Typography} from '@/theme';
 import {Icon, IconAssets} from '@/theme/IconAssets';
 import {Images} from '@/theme/images';
@@ -28,12 +30,12 @@ type VideoPostDetailFormProps = VideoPostDetailContentProps & {post: PostRecord}
 /** What can be done with a video post, in a column beside its text. */
 export const VideoPostDetailForm = memo(function VideoPostDetailForm({
   post,
-  isComing,
   pauseVideo,
   resumeVideo,
   analyticsTraits,
   isOpenComment,
 }: VideoPostDetailFormProps) {
+  const {componentId} = useNavigationContext();
   const {isValidLocationToAnswerStudentQuestion} = useContext(VideoPostFormContext);
   const {isLiked, numberLiked, toggleLiked} = useLikePost(post, FIREBASE_LOG_EVENT.postLike, {
     ...analyticsTraits,
@@ -60,10 +62,11 @@ export const VideoPostDetailForm = memo(function VideoPostDetailForm({
     };
     pushModal(Screens.ListCommentsVideo, sheet, overVideo).catch(() => {});
   };
-  const openFirst = useLatestCallback(() => {
-    if (isOpenComment) openComments();
+  const openFirst = useLatestCallback(async () => {
+    // She may have gone on while the post was coming.
+    if (isOpenComment && (await host.whenFree(componentId))) openComments();
   });
-  useEffect(() => openFirst(), [openFirst]);
+  useEffect(() => void openFirst(), [openFirst]);
 
   const copyLink = async () => {
     try {
@@ -90,7 +93,6 @@ export const VideoPostDetailForm = memo(function VideoPostDetailForm({
     pushModal(Screens.VideoProductsModal, sheet, overVideo).catch(() => {});
   });
 
-  if (isComing) return null;
   const isQuestion = post.contentType === CONTENT_TYPES.question;
   return (
     <View style={styles.column}>

@@ -51,6 +51,7 @@ function show(given: Partial<VideoPostDetailItemProps> = {}) {
 const play = (currentTime: number) =>
   act(() => shown.video.onProgress?.({currentTime, playableDuration: 9, seekableDuration: 9}));
 const whenFree = jest.spyOn(host, 'whenFree');
+const openSheet = () => fireEvent.click(screen.getByRole('button', {name: /^Bình luận/}));
 const closeSheet = () => {
   const sheet = jest.mocked(pushModal).mock.lastCall?.[1] as {onPressClose(): void} | undefined;
   act(() => sheet?.onPressClose());
@@ -127,34 +128,32 @@ it.each([
 });
 
 it('pauses under a sheet, and plays again after it only while its page is in view', () => {
-  const {change} = show({isOpenComment: true});
-  expect(pushModal).toHaveBeenCalledTimes(1);
+  const {change} = show();
+  openSheet();
   expect(shown.video.paused).toBe(true);
   closeSheet();
   expect(shown.video.paused).toBe(false);
 
-  fireEvent.click(screen.getByRole('button', {name: /^Bình luận/}));
+  openSheet();
   change({active: false});
   closeSheet();
   expect(shown.video.paused).toBe(true);
 });
 
-it('opens the comments of a post that is still coming, and offers the rest once it is there', () => {
+it('opens the comments, and offers the rest, once its post has come', async () => {
   const {change} = show({post: {id: 7}, isComing: true, isOpenComment: true});
-  expect(pushModal).toHaveBeenCalledTimes(1);
   const offers = () =>
     [/^Thích/, 'Tuỳ chọn khác'].map(name => screen.queryAllByRole('button', {name}).length);
   expect(offers()).toEqual([0, 0]);
-  change({post, isComing: false});
+  await act(async () => change({post, isComing: false}));
   expect(offers()).toEqual([1, 1]);
-  expect(pushModal).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(pushModal).mock.calls.map(([, sheet]) => sheet)).toMatchObject([{post}]);
 });
 
 it('stays as its viewer has left it under a sheet and another screen', async () => {
-  show({isOpenComment: true});
-  closeSheet();
+  show();
   fireEvent.click(screen.getByRole('button', {name: 'Tạm dừng'}));
-  fireEvent.click(screen.getByRole('button', {name: /^Bình luận/}));
+  openSheet();
   closeSheet();
   expect(shown.video.paused).toBe(true);
   await act(async () => screenDisappeared.raise({componentId: 'feed'} as never));
@@ -163,7 +162,8 @@ it('stays as its viewer has left it under a sheet and another screen', async () 
 });
 
 it('stays paused when its screen comes back under an open sheet', async () => {
-  show({isOpenComment: true});
+  show();
+  openSheet();
   whenFree.mockReturnValue(new Promise(() => {}));
   await act(async () => screenDisappeared.raise({componentId: 'feed'} as never));
   await act(async () => screenAppeared.raise({componentId: 'feed'} as never));
