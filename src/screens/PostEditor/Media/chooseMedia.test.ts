@@ -20,6 +20,7 @@ const titles = () => jest.mocked(showAlert).mock.calls.map(([{title}]) => title)
 function storeWith(status: PermissionStatus) {
   jest.resetAllMocks();
   jest.mocked(pickMedia).mockResolvedValue({items: []});
+  jest.mocked(checkPermission).mockResolvedValue(status);
   const store = configureStore({reducer: rootReducer});
   store.dispatch(
     updatePermissionsStatus({cameraPermissionStatus: status, galleryPermissionStatus: status}),
@@ -38,7 +39,7 @@ it.each([
   async (answer, times, alerts) => {
     const {dispatch} = storeWith('denied');
     jest.mocked(requestPermission).mockResolvedValue(answer);
-    jest.mocked(checkPermission).mockResolvedValue(answer);
+    jest.mocked(checkPermission).mockResolvedValueOnce('denied').mockResolvedValue(answer);
     await dispatch(chooseMedia('photo', nothing));
     await dispatch(chooseMedia('photo', nothing));
     expect(pickMedia).toHaveBeenCalledTimes(times);
@@ -46,13 +47,21 @@ it.each([
   },
 );
 
-it('believes a permission that was granted in the settings', async () => {
-  const {dispatch} = storeWith('blocked');
-  jest.mocked(checkPermission).mockResolvedValue('granted');
-  await dispatch(chooseMedia('photo', nothing));
-  expect(pickMedia).toHaveBeenCalledTimes(1);
-  expect(titles()).toEqual([]);
-});
+it.each([
+  ['granted', 'blocked', 'granted', 0],
+  ['reset', 'granted', 'denied', 1],
+] as const)(
+  'believes a permission that was %s in the settings',
+  async (_, known, status, questions) => {
+    const {dispatch} = storeWith(known);
+    jest.mocked(checkPermission).mockResolvedValue(status);
+    jest.mocked(requestPermission).mockResolvedValue('granted');
+    await dispatch(chooseMedia('photo', nothing));
+    expect(requestPermission).toHaveBeenCalledTimes(questions);
+    expect(pickMedia).toHaveBeenCalledTimes(1);
+    expect(titles()).toEqual([]);
+  },
+);
 
 it.each([
   ['photo', 4, false, [['photo', 2]], []],

@@ -37,10 +37,8 @@ const pointToSettings = (name: string) =>
 const mayUse =
   (source: MediaSource) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const {permission, field, name} = source === 'camera' ? CAMERA : GALLERY;
-    const known = getState().permissions[field];
-    // She may have granted it in the system's settings since.
-    const status =
-      known === 'blocked' ? await checkPermission(permission).catch(() => known) : known;
+    // She may have changed it in the system's settings since it was stored.
+    const status = await checkPermission(permission).catch(() => getState().permissions[field]);
     if (status === 'unavailable') {
       showAlert({
         title: 'Đã có lỗi xảy ra!',
