@@ -168,27 +168,31 @@ it('brings a comment to the thread that was opened before it was stored', async 
 });
 
 it('brings a comment to a post that was being read before it was stored', async () => {
-  const [sending, reading] = [deferred(), deferred()];
+  const [sending, reading, readingNewest] = [deferred(), deferred(), deferred()];
   let comments = post.comments ?? [];
   jest.mocked(request).mockImplementation((async (address: string, method = 'GET') => {
     if (method === 'POST') return sending.promise;
     const read = answer(1, address.includes('/comments') ? comments : {...post, comments});
-    if (comments.length === 1) await reading.promise;
+    const slow = address.includes('newest') ? readingNewest : reading;
+    if (comments.length === 1) await slow.promise;
     return read;
   }) as typeof request);
   const {result: card} = renderScreenHook(() => usePostComments(post, ''), {queryClient: client});
   await act(async () => card.current.sendNewComment({content: 'Mới'}));
-  const openPost = () => [usePostDetail(7).post?.comments, useComments(post).comments];
+  const openPost = () => ({post: usePostDetail(7).post, thread: useComments(post)});
   const {result: opened} = renderScreenHook(openPost, {queryClient: client});
   const stored = {id: 2, content: 'Mới'};
   comments = [stored, ...comments];
   await act(async () => sending.resolve(answer(1, stored)));
   await act(async () => reading.resolve(undefined));
+  await act(async () => readingNewest.resolve(undefined));
   await passMinute();
-  expect(opened.current.map(shown => shown?.map(({id}) => id))).toEqual([
-    [2, 1],
-    [2, 1],
-  ]);
+  const shown = () =>
+    Object.values(opened.current).map(holder => holder?.comments?.map(({id}) => id).join());
+  expect(shown()).toEqual(['2,1', '2,1']);
+  await act(async () => opened.current.thread.setFilter('newest'));
+  await passMinute();
+  expect(shown()).toEqual(['2,1', '2,1']);
 });
 
 it('leaves her the further page that is being read when a comment from the card is stored', async () => {

@@ -61,13 +61,11 @@ export function usePostComments(
       })),
     onSuccess: (stored, sent, _saved, {client}) => {
       if (stored) settle(client, post.id, sent, stored);
-      // She may have opened the post before it was stored. What is being read of it may lack the comment,
-      // but she waits for it, as for a further page: it is read again afterwards.
+      // She may have opened the post before it was stored. What is being read of its comments may lack this
+      // one, so they are read again afterwards.
       restartFetches(client, postKeys.detail(post.id));
-      const thread = {queryKey: commentKeys.all(post.id)};
-      client
-        .refetchQueries({...thread, fetchStatus: 'fetching'}, {cancelRefetch: false})
-        .then(() => client.invalidateQueries(thread));
+      const thread = commentKeys.all(post.id);
+      restartFetches(client, thread).then(() => client.invalidateQueries({queryKey: thread}));
       analytics.post?.(eventName, {...traits, action: 'Comment'});
     },
     onError: (error, sent, _saved, {client}) => {
