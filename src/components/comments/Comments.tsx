@@ -36,7 +36,7 @@ export const Comments = memo(function Comments({
   };
   const remove = (id: number, parentId: number | null, count: number) => {
     onDeleteComment(count, parentId);
-    actions.remove(id, parentId, () => onDeleteComment(-count, parentId));
+    actions.remove(id, parentId, {onKept: () => onDeleteComment(-count, parentId)});
   };
   const shared = {forceShowTime: true, showUserLabel: true, onPressUser: onPressItem};
 

@@ -107,7 +107,7 @@ it.each([
 ])('puts %s back that the service has kept', (_case, id, parentId) => {
   const list = openList();
   const onKept = jest.fn();
-  act(() => list.current.actions.remove(id, parentId, onKept));
+  act(() => list.current.actions.remove(id, parentId, {onKept}));
   expect(list.current.comments).not.toEqual(start);
   act(() => userActions.deleteComment.mock.lastCall[2]());
   expect(list.current.comments).toEqual(start);

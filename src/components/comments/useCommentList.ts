@@ -19,6 +19,7 @@ type Send = (comment: NewComment, parentId: number) => Promise<Stored | null | u
 /** `infoPoint` holds the points that the comment has earned. */
 type Stored = CommentRecord & {infoPoint?: {point?: number}};
 type ParentId = number | null;
+type Removal = {onKept?: () => void; onGone?: () => void};
 
 /**
  * The comments of a screen that keeps them itself, and what its user does with them. Until their list
@@ -87,12 +88,7 @@ export function useCommentList(
         }),
 
       /** Takes the comment away at once, and puts it back when the service keeps it. */
-      remove(
-        commentId: number,
-        parentId: ParentId = null,
-        onKept?: () => void,
-        onGone?: () => void,
-      ) {
+      remove(commentId: number, parentId: ParentId = null, {onKept, onGone}: Removal = {}) {
         let before: CommentRecord[] = [];
         setComments(held => {
           before = held;

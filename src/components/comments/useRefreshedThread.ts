@@ -1,8 +1,8 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useCallback, useEffect, useRef} from 'react';
-import {isVideoList, postKeys} from '@/api/posts';
+import {isVideoList} from '@/api/posts';
 import {useIsOpen} from '@/components/hooks/useIsOpen';
-import {commentKeys} from './cache/keys';
+import {readAgain} from './cache/thread';
 
 /**
  * For a screen that keeps comments itself. Returns what notes that it has changed some: the post's own
@@ -14,8 +14,7 @@ export function useRefreshedThread(postId: number) {
   const isOpen = useIsOpen();
   const hasChanged = useRef(false);
   const refresh = useCallback(() => {
-    client.invalidateQueries({queryKey: commentKeys.all(postId)});
-    client.invalidateQueries({queryKey: postKeys.detail(postId)});
+    readAgain(client, postId);
     client.invalidateQueries({predicate: isVideoList});
   }, [client, postId]);
   useEffect(

@@ -104,7 +104,7 @@ export function DetailComment({
             onPressDelete={() => {
               noteChange();
               pages.stepBack();
-              actions.remove(reply.id, headId, undefined, noteChange);
+              actions.remove(reply.id, headId, {onGone: noteChange});
             }}
             style={styles.reply}
           />

@@ -24,6 +24,7 @@ import {
   changeFirstPages,
   changePages,
   ORDERS,
+  readAgain,
   storedMeanwhile,
   threadOf,
   underWay,
@@ -121,11 +122,6 @@ export function hideDeletedComment(
     comments: removeComment(comments ?? [], commentId, parentId),
     numberComment: Math.max((numberComment ?? 0) - count, 0),
   }));
-}
-
-export function readAgain(client: QueryClient, postId: number) {
-  client.invalidateQueries({queryKey: commentKeys.all(postId)});
-  client.invalidateQueries({queryKey: postKeys.detail(postId)});
 }
 
 /** For a comment that was not stored. Others may be on their way, so only this one goes. */

@@ -1,4 +1,5 @@
-// The comments of a post in the query cache: a paged list for each order.
+// The comments of a post in the query cache: a paged list for each order. She may write while one is being
+// read, so a fetch adds what it can't bring yet (`underWay`) or would put elsewhere (`storedMeanwhile`).
 import {type InfiniteData, infiniteQueryOptions, type QueryClient} from '@tanstack/react-query';
 import {
   type CommentOrder,
@@ -35,13 +36,8 @@ export const threadQuery = (
       const comments = await fetchPostComments(postId, offset, order, priorityCommentId);
       const isLast = comments.length < PAGE_SIZE;
       if (offset > 0) return {comments, isLast};
-      const {data, dataUpdatedAt} =
-        client.getQueryState<Thread>(commentKeys.thread(postId, order)) ?? {};
-      const shown = data?.pages[0]?.comments ?? [];
-      const justStored = shown.filter(({id, isDisabled}) =>
-        dataUpdatedAt ? storedMeanwhile.has(id) : !isDisabled,
-      );
-      return {comments: withThoseUnderWay(postId, addPage(justStored, comments)), isLast};
+      const stored = addPage(justStored(client, postId, order), comments);
+      return {comments: withThoseUnderWay(postId, stored), isLast};
     },
     getNextPageParam: (last, pages) => (last.isLast ? undefined : pages.length * PAGE_SIZE),
   });
@@ -50,11 +46,18 @@ export const threadQuery = (
 export const underWay = new Map<number, {postId: number; sent: SentComment}>();
 onUserLeft(() => underWay.clear());
 
-/**
- * Comments that were stored while a list was being read again. They stay first there, where she saw them,
- * as does all that she has written before its first read.
- */
+/** Comments that were stored while a list was being read again. */
 export const storedMeanwhile = new Set<number>();
+
+/** They stay first, where she saw them. Before its first read, a list holds only what she has written. */
+function justStored(client: QueryClient, postId: number, order: CommentOrder) {
+  const {data, dataUpdatedAt} =
+    client.getQueryState<Thread>(commentKeys.thread(postId, order)) ?? {};
+  const shown = data?.pages[0]?.comments ?? [];
+  return shown.filter(({id, isDisabled}) =>
+    dataUpdatedAt ? storedMeanwhile.has(id) : !isDisabled,
+  );
+}
 
 const withThoseUnderWay = (postId: number, comments: CommentRecord[]) =>
   [...underWay.values()]
@@ -84,10 +87,14 @@ const writeThread = (client: QueryClient, postId: number, order: CommentOrder, t
   client.setQueryData(key, thread, {updatedAt: client.getQueryState(key)?.dataUpdatedAt ?? 0});
 };
 
+export function readAgain(client: QueryClient, postId: number) {
+  client.invalidateQueries({queryKey: commentKeys.all(postId)});
+  client.invalidateQueries({queryKey: postKeys.detail(postId)});
+}
+
 /** Returns the way back; whatever else changed meanwhile is fetched anew. */
 export function saveThread(client: QueryClient, postId: number): () => void {
-  const postKey = postKeys.detail(postId);
-  const post = client.getQueryData<PostRecord>(postKey);
+  const post = client.getQueryData<PostRecord>(postKeys.detail(postId));
   const threads = ORDERS.map(order => [order, threadOf(client, postId, order)] as const);
   return () => {
     for (const [order, thread] of threads) {
@@ -100,8 +107,7 @@ export function saveThread(client: QueryClient, postId: number): () => void {
         comments: post.comments,
         numberComment: post.numberComment,
       }));
-    client.invalidateQueries({queryKey: commentKeys.all(postId)});
-    client.invalidateQueries({queryKey: postKey});
+    readAgain(client, postId);
   };
 }
 

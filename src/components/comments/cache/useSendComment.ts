@@ -6,14 +6,8 @@ import {useSend} from '@/api/useSend';
 import {FIREBASE_LOG_EVENT} from '@/config/constants';
 import {newestIdIn, type SentComment} from '../edits';
 import {holdWhile, tellRefused} from '../tellRefused';
-import {
-  confirmSentComment,
-  endSending,
-  readAgain,
-  showSentComment,
-  takeBackComment,
-} from './changes';
-import {cachedComments} from './thread';
+import {confirmSentComment, endSending, showSentComment, takeBackComment} from './changes';
+import {cachedComments, readAgain} from './thread';
 
 const traitsOf = (post: PostRecord) => ({
   post_id: String(post.id),
