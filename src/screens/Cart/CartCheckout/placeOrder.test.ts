@@ -1,14 +1,17 @@
 import {waitFor} from '@testing-library/react';
 import {host, pushed, raise} from '@/navigation/fakeHost';
+import {showAlert} from '@/platform/alert';
 import {userLeft} from '@/session/owner';
 import {createCartOrder} from '@/store/cart/actions';
 import {perform, type Reply} from '@/store/cart/operation';
 import {deferred} from '@/testing/builders';
 import {sleep} from '@/utils/timing';
+import {CART_HAS_CHANGED} from '../frame/messages';
 import type {CartSession} from '../session/cartSession';
 import {placeOrder} from './placeOrder';
 
 jest.mock('@/platform/navigation', () => require('@/navigation/fakeHost'));
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 jest.mock('@/store/cart/operation', () => ({
   ...jest.requireActual('@/store/cart/operation'),
   perform: jest.fn(),
@@ -22,7 +25,13 @@ const view = {
 const choices = {note: '', method: 1};
 
 const session = {
-  copy: {get: () => view, ensureBill: async () => true, take: jest.fn(), refresh: jest.fn()},
+  copy: {
+    get: () => view,
+    isInDoubt: () => false,
+    ensureBill: async () => true,
+    take: jest.fn(),
+    refresh: jest.fn(),
+  },
   dispatch: jest.fn(),
   isOpen: () => true,
   tellOthers: jest.fn(),
@@ -66,6 +75,22 @@ it.each<[string, Reply<object>, number]>([
     expect(pushed()).toHaveLength(results);
   },
 );
+
+it('shows her the address that she has just saved, instead of asking for one', async () => {
+  let shown = {...view, cart: {...view.cart, customer: {}}};
+  const copy = {
+    ...session.copy,
+    get: () => shown,
+    isInDoubt: () => true,
+    ensureBill: async () => {
+      shown = view;
+      return true;
+    },
+  };
+  await placeOrder({...session, copy} as unknown as CartSession, 'checkout', choices);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(JSON.stringify(host.showOverlay.mock.lastCall)).toContain(CART_HAS_CHANGED);
+});
 
 it('tells nothing to whoever signs in in her place over the checkout', async () => {
   jest.mocked(perform).mockResolvedValue({type: 'accepted', data: {orderId: 5}});

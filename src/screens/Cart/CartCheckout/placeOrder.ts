@@ -32,6 +32,9 @@ type Outcome =
   | {type: 'failed'; message?: string; isUnexplained?: true}
   | {type: 'placed'; cart: CartRecord; order: CreateOrderResult | null};
 
+/** The checkout that the order came from, and whether she is still there. */
+type Place = {componentId: string; isHere: boolean};
+
 /** Nothing while the street, the district or the province is missing. */
 function customerOf({customer}: CartRecord, note: string): NewOrder['customer'] | undefined {
   const {province, district, ...rest} = customer ?? {};
@@ -113,7 +116,7 @@ function onceBackAt(componentId: string, then: () => void) {
 function showSuccess(
   {copy, dispatch, isOpen, tellOthers}: CartSession,
   {cart, order}: Extract<Outcome, {type: 'placed'}>,
-  {isHere, componentId}: {isHere: boolean; componentId: string},
+  {isHere, componentId}: Place,
 ) {
   const {orderId, methodPayment, transferInfo} = order ?? {};
   logCartEvent('purchase', cart, {
@@ -141,6 +144,22 @@ function showSuccess(
   dispatch(getNumberProductInCart.request());
 }
 
+/** Who has gone on from the checkout meanwhile stays where she is. */
+function tellOutcome(session: CartSession, outcome: Outcome, place: Place) {
+  if (outcome.type === 'placed') showSuccess(session, outcome, place);
+  else if (outcome.type === 'noAddress') askForAddress(session, outcome.cart);
+  else if (outcome.type === 'failed') {
+    const {message} = outcome;
+    // Elsewhere a reason alone wouldn't say that it is about the order.
+    if (!place.isHere)
+      return showToast({message: message ? `${NO_REASON}: ${message}` : NO_REASON});
+    pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', {
+      errorMessage: message ?? NO_REASON,
+      isUnanswered: !message && !outcome.isUnexplained,
+    });
+  } else if (outcome.message) showToast({message: outcome.message});
+}
+
 let isPlacing = false;
 onUserLeft(() => {
   isPlacing = false;
@@ -150,28 +169,18 @@ export async function placeOrder(session: CartSession, componentId: string, choi
   const seen = session.copy.get();
   if (isPlacing || !seen.cart) return;
   if (choices.note) logEvent('note_input', {user_id: String(Storage.user?.id ?? '')});
-  if (!customerOf(seen.cart, choices.note)) return askForAddress(session, seen.cart);
+  // A first address that she has just saved may still be on its way here.
+  if (!session.copy.isInDoubt() && !customerOf(seen.cart, choices.note))
+    return askForAddress(session, seen.cart);
   if (!seen.cart.id) return showToast({message: SOMETHING_FAILED});
 
   isPlacing = true;
   session.cancelPauses();
-  let isHere = false;
-  const outcome = await inTurn(() => submit(session, seen, choices)).finally(async () => {
-    // Who has gone on from the checkout meanwhile stays where she is.
-    isHere = await untilUserLeaves(host.whenFree(componentId));
-    // The button may have been within reach again while the busy box faded away.
+  try {
+    const outcome = await inTurn(() => submit(session, seen, choices));
+    const isHere = await untilUserLeaves(host.whenFree(componentId));
+    tellOutcome(session, outcome, {componentId, isHere});
+  } finally {
     isPlacing = false;
-  });
-
-  if (outcome.type === 'placed') showSuccess(session, outcome, {isHere, componentId});
-  else if (outcome.type === 'noAddress') askForAddress(session, outcome.cart);
-  else if (outcome.type === 'failed') {
-    const {message} = outcome;
-    // Elsewhere a reason alone wouldn't say that it is about the order.
-    if (!isHere) return showToast({message: message ? `${NO_REASON}: ${message}` : NO_REASON});
-    pushSingleScreen(Storage.currentScreenStackId, Screens.CartOrderResult, '', {
-      errorMessage: message ?? NO_REASON,
-      isUnanswered: !message && !outcome.isUnexplained,
-    });
-  } else if (outcome.message) showToast({message: outcome.message});
+  }
 }

@@ -134,6 +134,7 @@ export function createCartCopy(dispatch: AppDispatch, {selection, narrows}: Copy
       isInDoubt = true;
       isBillOutdated ||= hasChanged;
     },
+    isInDoubt: () => isInDoubt,
     /** A difference may only be worked out from quantities that the service really holds. */
     ensureLines: () => ensure(() => isInDoubt),
     ensureBill: () => ensure(() => isInDoubt || isBillOutdated),
